@@ -5,15 +5,16 @@ import { openRoute } from './openRoute';
 test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
 const PLAYER = { id: 'p00005', name: 'Riku Fujokabe' };
+const BASKETBALL_PLAYER = { id: 'p02004', name: 'Callum Fenvsby' };
 /** A card of another player. */
 const CARD = '0x0008d1810020';
 
-const openPlayer = async (page: Page) => {
+const openPlayer = async (page: Page, { id, name } = PLAYER) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
-  const params = { screen: 'SelectedPlayer', params: { id: PLAYER.id } };
+  const params = { screen: 'SelectedPlayer', params: { id } };
   await openRoute(page, 'BottomTabNavigator', { screen: 'MarketNavigator', params });
-  await expect(page.getByRole('heading', { name: PLAYER.name }).first()).toBeVisible();
+  await expect(page.getByRole('heading', { name }).first()).toBeVisible();
 };
 /** What lies below a sheet can still be found: the topmost comes last. */
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
@@ -35,6 +36,37 @@ test('another player opens above the first, whose page is as it was on the way b
   await button(page, 'Back').click();
   await expect(first).toBeVisible();
   await expect(rare).toBeChecked();
+});
+
+test('a new watchlist takes the player’s sport, and opens above his page', async ({ page }) => {
+  await openPlayer(page, BASKETBALL_PLAYER);
+  await page.getByRole('switch', { name: 'Favorite' }).last().click();
+  await button(page, 'New watchlist').click();
+  await page.getByPlaceholder('Watchlist name').fill('Reserves');
+  await button(page, 'Create').click();
+  await expect(page.getByText('1 player · Vexalo basketball')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first()).toBeVisible();
+});
+
+test('a finger along the price graph turns no page', async ({ page }) => {
+  await openPlayer(page);
+  const tab = page.getByRole('tab', { name: 'Price', exact: true });
+  await tab.click();
+  const title = page.getByText(`Limited cards of ${PLAYER.name}`);
+  await title.scrollIntoViewIfNeeded();
+  const y = ((await title.boundingBox())?.y ?? 0) + 100;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 320, y });
+  for (let x = 300; x > 60; x -= 20) {
+    await touch('touchMove', { x, y });
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd');
+  await page.waitForTimeout(1000); // a tab is marked late after a swipe
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
 test('alerts on a player are made and deleted; those that went all at once come back', async ({ page, api }) => {

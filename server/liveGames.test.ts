@@ -1,5 +1,9 @@
 import Pusher from 'pusher-js';
+import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { testApi } from '@/testing/testApi';
+import { channelEvents } from './views/liveEvents';
+import { worldOf } from './world/sports';
 
 const api = testApi();
 
@@ -63,4 +67,17 @@ test('whoever follows a game hears what happens, and its end fits the list', asy
   await settled();
   expect(plays).toHaveLength(length);
   client.disconnect();
+});
+
+test('a basketball game tells when its break begins, and when it goes on', () => {
+  const [game] = worldOf(Sports.VexaloBasketball).schedule(119);
+  const { id = '', kickOff = 0 } = game ?? {};
+  const statusAfter = (minutes: number) => {
+    const until = kickOff + minutes * ONE_MINUTE_AS_MS;
+    const events = channelEvents(`nba_games_${id}`, until - 2 * ONE_MINUTE_AS_MS, until);
+    return events.findLast(({ event }) => event === 'nba_live_event')?.data;
+  };
+  expect([59, 61, 77, 135].map(statusAfter)).toMatchObject(
+    ['inprogress', 'halftime', 'inprogress', 'closed'].map((gameStatus) => ({ gameStatus })),
+  );
 });

@@ -18,20 +18,35 @@ interface Scores {
 const ANY = 'started=true&subbed=true&benched=true&notInSquad=true&home=true&away=true';
 
 test.each([
-  ['p00055', 'games'],
-  ['p02004', 'minutes'], // in basketball
-  ['p03014', 'games'],
-])('the scores of %s are those that his averages are made of, with his %s', async (id, unit) => {
+  ['p00055', 'games', 15],
+  ['p02004', 'minutes', 40], // in basketball
+  ['p03014', 'games', 15],
+])('the scores of %s are those that his averages are made of, with his %s', async (id, unit, count) => {
   const { averages }: Info = await ask(`players/info/${id}`);
-  const scores: Scores = await ask(`players/detailedStats/${id}?position=null&period=L15&${ANY}`);
-  expect(scores.stats).toHaveLength(15);
+  const scores: Scores = await ask(`players/detailedStats/${id}?position=null&period=L${count}&${ANY}`);
+  expect(scores.stats).toHaveLength(count);
   expect(scores.average_no_dnp).toBe(averages.avg_15);
   const { games_played: games } = scores;
   expect(unit === 'games' ? averages.gms_15 === games : averages.gms_15 > 15).toBe(true);
   const bench: Scores = await ask(
-    `players/detailedStats/${id}?period=L15&benched=true&notInSquad=true&home=true&away=true`,
+    `players/detailedStats/${id}?period=L${count}&benched=true&notInSquad=true&home=true&away=true`,
   );
-  expect(bench.stats).toHaveLength(15 - scores.games_played);
+  expect(bench.stats).toHaveLength(count - scores.games_played);
+});
+
+test('the finder compares and shows what a player’s page tells', async () => {
+  interface Found {
+    player: { PlayerId: string };
+    scores_15: { AverageNoDnp: number; GamesPlayed: number };
+    floorPrice: Partial<Record<'IN_SEASON' | 'ALL', { Price: number }>>;
+  }
+  const bmp = [0.01, 0.02];
+  const { players }: { players: Found[] } = await ask('players/search', { sport: 'vl_basketball', bmp });
+  const [{ player, scores_15 }] = players as [Found];
+  const { averages }: Info = await ask(`players/info/${player.PlayerId}`);
+  expect(scores_15).toEqual({ AverageNoDnp: averages.avg_15, GamesPlayed: averages.gms_15 });
+  const floors = players.map(({ floorPrice }) => (floorPrice.IN_SEASON ?? floorPrice.ALL)?.Price ?? 0);
+  expect(floors.filter((price) => price < 0.01 || price > 0.02)).toEqual([]);
 });
 
 test('similar players are as good and as old as was asked for', async () => {

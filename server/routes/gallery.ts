@@ -8,7 +8,7 @@ import { cardOnSale, galleryCard } from '../views/galleryCard';
 import { injury } from '../views/injury';
 import { amounts } from '../views/price';
 import { isOut } from '../world/availability';
-import { averagesOf } from '../world/averages';
+import { averagesIn } from '../world/averages';
 import { scarcityCounts, worthOf, type Card } from '../world/cards';
 import { fitsCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
@@ -46,8 +46,8 @@ export default [
     const order = body.choice('order', ManagerCardsSortOrders) ?? ManagerCardsSortOrders.creationDateD;
     const values = {
       acquired: (card: Card) => movesOf(card, now).at(-1)?.date,
-      five: ({ player }: Card) => averagesOf(player, 5, now).total,
-      fifteen: ({ player }: Card) => averagesOf(player, 15, now).total,
+      five: ({ player }: Card) => averagesIn(player, 5, now).total,
+      fifteen: ({ player }: Card) => averagesIn(player, 15, now).total,
     };
     return page(sorted(cards, ORDERS[order], values, ({ id }) => id)).map((card) => galleryCard(card, call));
   }),

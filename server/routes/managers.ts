@@ -16,9 +16,9 @@ import {
   risingValuation,
 } from '../views/managerInfo';
 import { entriesSoFar, servicesOf } from '../world/careers';
-import { rewardMovesOf } from '../world/finances';
+import { placesOf, rewardMovesOf } from '../world/finances';
 import { cardsOf } from '../world/galleries';
-import { sportOf, SPORTS } from '../world/gameweeks';
+import { sportOf } from '../world/gameweeks';
 import type { Entry } from '../world/leaderboards';
 import { findManager } from '../world/managers';
 
@@ -29,8 +29,7 @@ export default [
   serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params, query, now }): ManagerInfoRecord => {
     const manager = findManager(params.manager);
     const services = () => servicesOf(manager, now);
-    const victories = () =>
-      SPORTS.flatMap((sport) => entriesSoFar(manager, sport, now)).filter(({ rank }) => rank === 1).length;
+    const victories = () => placesOf({ manager, now }).filter(({ rank }) => rank === 1).length;
     return {
       manager: dealerRecord(manager),
       ...(query.flag('withWinningPct') && {

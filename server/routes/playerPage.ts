@@ -7,7 +7,7 @@ import { nextGameRows } from '../views/nextGame';
 import { playerInfo } from '../views/playerInfo';
 import { playerNews } from '../views/playerNews';
 import { playerScores } from '../views/playerScores';
-import { averagesOf } from '../world/averages';
+import { averagesIn } from '../world/averages';
 import { fitsFilters, isWithin } from '../world/filters';
 import { findPlayer, playersOf } from '../world/players';
 import { CARD_SCARCITIES } from '../world/scarcities';
@@ -54,7 +54,7 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     .filter((one) => one !== player && one.hasCards && fitsFilters(one, filters, now))
     .filter((one) =>
       windows.every(({ count, scores, games }) => {
-        const { total, played } = averagesOf(one, count, now);
+        const { total, played } = averagesIn(one, count, now);
         return isWithin(total, scores) && isWithin(played, games);
       }),
     )

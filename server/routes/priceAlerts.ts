@@ -10,6 +10,7 @@ import {
   deletePriceAlert,
   deletePriceAlertsOn,
   listPriceAlerts,
+  priceAlertsOn,
   restorePriceAlerts,
   savePriceAlert,
   type PriceAlert,
@@ -73,7 +74,7 @@ const list = (call: Call) => {
 export default [
   serve('GET', 'GET_PRICE_ALERTS_ENDPOINT', '', (call) => {
     const player = call.query.text('playerId');
-    const alerts = player ? listPriceAlerts(call).filter(({ playerIds }) => playerIds[0] === player) : list(call);
+    const alerts = player ? priceAlertsOn(call, player) : list(call);
     return priceAlertsAnswer(alerts, call.now);
   }),
   serve('POST', 'POST_CREATE_PRICE_ALERT_ENDPOINT', '', (call) => void savePriceAlert(call, settingsOf(call))),

@@ -14,7 +14,7 @@ import { containsText, fitsFilters, isAsked, isWithin } from '../world/filters';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { managers } from '../world/managers';
 import { clubAt, playersOf } from '../world/players';
-import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { shownFloorOf, valuationOf, type Lot } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { findTeam, TEAMS } from '../world/teams';
 import type { Player } from '../world/types';
@@ -55,7 +55,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
     (player: Player) => isAsked(licences, (one) => (one === VexaloLicensedOptions.Licensed) === player.hasCards),
     (player: Player) => isAsked(statuses, (one) => one === playerStatus(player, now).status),
     (player: Player) => isWatched(player.id),
-    within('bmp', (lot) => floorOf(lot, now)),
+    within('bmp', (lot) => shownFloorOf(lot, now)),
     within('price_range', (lot) => valuationOf(lot, now).eth),
   ];
   return playersOf(sport)

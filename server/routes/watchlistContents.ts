@@ -15,7 +15,7 @@ import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../sav
 import { managersInTournament } from '../views/managersInTournament';
 import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
-import { averagesOf } from '../world/averages';
+import { averagesIn } from '../world/averages';
 import { findDivision } from '../world/divisions';
 import { fitsFilters, isAsked, isWithin, scoreFilter } from '../world/filters';
 import { findGameweek, sportOf } from '../world/gameweeks';
@@ -59,7 +59,7 @@ const playersIn = (call: Call): Player[] => {
   };
   const valuation = (scarcity: CardScarcity) => (player: Player) =>
     valuationOf({ player, scarcity, season: CardSeasonTypes.All }, now).eth;
-  const average = (games: number) => (player: Player) => averagesOf(player, games, now).total;
+  const average = (window: 5 | 15 | 40) => (player: Player) => averagesIn(player, window, now).total;
   // The best average ranks first.
   const rank = (player: Player) => 100 - average(15)(player);
   const orders = {

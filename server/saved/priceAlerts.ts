@@ -101,8 +101,10 @@ const alertsOf = ({ account, now, saved }: Asker) =>
 
 export const listPriceAlerts = (call: Asker) => [...alertsOf(call).byId.values()];
 
-export const hasPriceAlerts = (call: Asker, playerId: string) =>
-  listPriceAlerts(call).some(({ playerIds }) => playerIds.includes(playerId));
+/** One that watches several players is the first one's. */
+export const priceAlertsOn = (call: Asker, playerId: string) =>
+  listPriceAlerts(call).filter(({ playerIds }) => playerIds[0] === playerId);
+export const hasPriceAlerts = (call: Asker, playerId: string) => priceAlertsOn(call, playerId).length > 0;
 
 const findPriceAlert = (call: Asker, id = '') =>
   alertsOf(call).byId.get(id) ?? refuse(BasicError.NotFound, `There is no price alert "${id}"`);
@@ -119,7 +121,7 @@ export const savePriceAlert = (call: Asker, settings: PriceAlertSettings, id?: s
 export const deletePriceAlert = (call: Asker, id = '') => alertsOf(call).byId.delete(findPriceAlert(call, id).id);
 
 export const deletePriceAlertsOn = (call: Asker, playerId: string) => {
-  for (const { id, playerIds } of listPriceAlerts(call)) if (playerIds[0] === playerId) deletePriceAlert(call, id);
+  for (const { id } of priceAlertsOn(call, playerId)) deletePriceAlert(call, id);
 };
 
 export const deleteAllPriceAlerts = (call: Asker) => {

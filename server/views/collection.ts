@@ -27,7 +27,7 @@ export const collectionRecord = (collection: CollectionState): CollectionRecord 
     season,
     bonus: level,
     totalScore: score,
-    cardsNb: players.filter(({ cards }) => cards.length).length,
+    cardsNb: sumOf(players, ({ cards }) => cards.length),
     totalCards: players.length,
     progress,
   };

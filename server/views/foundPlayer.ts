@@ -6,7 +6,7 @@ import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import type { Asker } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
-import { averagesOf } from '../world/averages';
+import { averagesIn, gamesOrMinutes } from '../world/averages';
 import { floorOf, lotsOf } from '../world/prices';
 import type { CardScarcity } from '../world/scarcities';
 import type { Player } from '../world/types';
@@ -33,9 +33,9 @@ export const foundPlayer = (
   call: Asker,
 ): PlayerFinderResultRecord & WatchlistPlayerRecord => {
   const { now } = call;
-  const scores = (count: number) => {
-    const { total, played } = averagesOf(player, count, now);
-    return { AverageNoDnp: total, GamesPlayed: played };
+  const scores = (window: 5 | 15 | 40) => {
+    const averages = averagesIn(player, window, now);
+    return { AverageNoDnp: averages.total, GamesPlayed: gamesOrMinutes(player, averages) };
   };
   const floors = Object.values(CardSeasonTypes).flatMap((season) => {
     const price = floorOf({ player, scarcity, season }, now);

@@ -1,5 +1,4 @@
 import { CardStatuses, LowercaseCardStatuses as Kind } from '@/constants/cards';
-import { Sports } from '@/constants/sports';
 import type {
   GalleryCardRecord,
   GamingUtilityRecord,
@@ -10,13 +9,12 @@ import type {
 import type { Call } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
-import { averagesOf } from '../world/averages';
+import { gamesOrMinutes, recentAverages } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import { wonBy, type Service } from '../world/careers';
 import { movesOf, type Move } from '../world/ledger';
 import { offerOf } from '../world/listings';
 import { floorOf, valuationOf } from '../world/prices';
-import { costOf } from '../world/prospects';
 import { RATES } from '../world/rates';
 import { priceOf } from '../world/sales';
 import type { Player } from '../world/types';
@@ -51,13 +49,12 @@ const ownCard = (card: Card, call: Call) => {
 };
 
 const formOf = (player: Player, now: number) => {
-  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
-  const isBasketball = player.sport === Sports.VexaloBasketball;
+  const { five, fifteen } = recentAverages(player, now);
   return {
-    avg5: isBasketball ? costOf(player, now) : five.total,
+    avg5: five.total,
     avg20: fifteen.total,
-    l5: isBasketball ? five.minutes : five.played,
-    l20: isBasketball ? fifteen.minutes : fifteen.played,
+    l5: gamesOrMinutes(player, five),
+    l20: gamesOrMinutes(player, fifteen),
   };
 };
 

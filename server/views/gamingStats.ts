@@ -5,6 +5,7 @@ import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { sumOf } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { lotOf, scarcityCounts, worthOf, type Card } from '../world/cards';
+import { entriesSoFar } from '../world/careers';
 import type { Win } from '../world/chosenLineups';
 import { placesOf, rewardMovesOf, winsOf } from '../world/finances';
 import { currentGameweek, type Gameweek } from '../world/gameweeks';
@@ -20,6 +21,15 @@ import { playerStatus } from './player';
 import { amounts, averagePrice, marketPrice } from './price';
 
 type Reward = Move & { win: Win };
+
+/** Of lineups that lie so far back that nobody works them out any more, it is a guess. */
+const scoreOf = ({ to, win: { gameweek, division, rank }, card }: Reward, now: number) => {
+  const entry = entriesSoFar(to, division.sport, now).find(
+    ({ lineup, ...one }) =>
+      lineup.gameweek.number === gameweek.number && lineup.division === division && one.rank === rank,
+  );
+  return entry?.score ?? chanceFor('reward score', card.id).between(330, 380) - 25 * Math.log(rank);
+};
 
 const rewardCard = (reward: Reward, now: number): GamingRewardCardRecord => {
   const { card, win } = reward;
@@ -40,7 +50,7 @@ const rewardCard = (reward: Reward, now: number): GamingRewardCardRecord => {
     gameweek: { GwNumber: gameweek.number },
     // Those before the count began anew have none.
     vexalo_gw_number: gameweek.number > 480 ? getShownGameweekNumber(gameweek.number) : undefined,
-    lineup: { Rank: rank, Score: (chance.between(330, 380) - 25 * Math.log(rank)).toFixed(2) },
+    lineup: { Rank: rank, Score: scoreOf(reward, now).toFixed(2) },
     tier: tierOf(reward) ?? 0,
     pool_position: chance.whole(1, 100),
     total_lineups_for_division: leaderboardOf(division, currentGameweek(division.sport, now), now).length,

@@ -34,10 +34,12 @@ const liveEvents = (game: Game, after: number, until: number): LiveEvent[] => {
     number,
     number,
   ];
+  const now = stateOf(game, until);
   return Array.from({ length: Math.max(0, last - first) }, (_, i) => {
     const moment = first + i + 1;
-    const status = moment === count ? GameStatus.closed : GameStatus.inProgress;
-    const state = { ...stateOf(game, until), status, moment };
+    // The last one may lead into the break, or end the game.
+    const status = moment === last ? now.status : GameStatus.inProgress;
+    const state = { ...now, status, moment };
     return isBasketball ? basketballEvents(game, state) : baseballEvents(game, state, gameRowIn(game, state, until));
   }).flat();
 };

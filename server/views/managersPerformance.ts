@@ -1,5 +1,6 @@
-import type { BoxQuality } from '@/constants/rewards';
 import type { ManagerPerformanceRecord } from '@/records/results';
+import type { BoxStatistics } from '@/records/rewards';
+import { counted, grouped } from '../core/groups';
 import type { Gameweek } from '../world/gameweeks';
 import { entriesOfManager, type Entry } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
@@ -24,8 +25,21 @@ export const cardsWon = (entries: Entry[]) => {
   );
 };
 
-const boxesWon = (boxes: Partial<Record<BoxQuality, number>>) =>
-  Object.fromEntries(Object.entries(boxes).map(([quality, total]) => [quality, { total, scarcities: [] }]));
+/** The boxes that lineups have won, by quality, and how many of each scarcity: that of the lineup's division. */
+const boxesWon = (entries: Entry[]): BoxStatistics['probabilisticBundleRewards'] => {
+  const boxes = entries.flatMap(({ lineup, prize }) =>
+    (prize?.boxes ?? []).map((quality) => [quality, lineup.division.scarcity ?? CARD_SCARCITIES[0]] as const),
+  );
+  return Object.fromEntries(
+    [...grouped(boxes)].map(([quality, scarcities]) => [
+      quality,
+      {
+        total: scarcities.length,
+        scarcities: [...counted(scarcities)].map(([scarcity, count]) => ({ scarcity, count })),
+      },
+    ]),
+  );
+};
 
 /** What managers have won in a gameweek, in the order in which they are given. Who has won most money ranks first. */
 export const managersPerformance = (
@@ -35,14 +49,14 @@ export const managersPerformance = (
 ): ManagerPerformanceRecord[] => {
   const all = managers.map((manager) => {
     const entries = entriesOfManager(manager, gameweek, now);
-    return { manager, entries, rewards: rewardsOf(entries) };
+    return { manager, entries, eth: rewardsOf(entries).eth };
   });
-  const byMoney = [...all].sort((a, b) => b.rewards.eth - a.rewards.eth);
+  const byMoney = [...all].sort((a, b) => b.eth - a.eth);
   return all.map((one) => ({
     manager: listedManager(one.manager),
     rank: byMoney.indexOf(one) + 1,
-    ethEarned: amounts(one.rewards.eth).eth,
+    ethEarned: amounts(one.eth).eth,
     rewards: cardsWon(one.entries),
-    probabilisticBundleRewards: boxesWon(one.rewards.boxes),
+    probabilisticBundleRewards: boxesWon(one.entries),
   }));
 };

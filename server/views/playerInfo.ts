@@ -1,12 +1,11 @@
 import { FootballFullPosition } from '@/constants/positions';
-import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
 import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
 import type { Asker } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
-import { averagesOf, recentAverages } from '../world/averages';
+import { averagesOf, gamesOrMinutes, recentAverages } from '../world/averages';
 import { supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
@@ -53,15 +52,13 @@ const ranking = remembered(
 
 export const averagesRecord = (player: Player, now: number): PlayerAverages => {
   const { five, fifteen, forty } = recentAverages(player, now);
-  // In basketball, the games' minutes stand where other sports have their number.
-  const field = player.sport === Sports.VexaloBasketball ? 'minutes' : 'played';
   return {
     avg_5: five.total,
     avg_15: fifteen.total,
     avg_40: forty.total,
-    gms_5: five[field],
-    gms_15: fifteen[field],
-    gms_40: forty[field],
+    gms_5: gamesOrMinutes(player, five),
+    gms_15: gamesOrMinutes(player, fifteen),
+    gms_40: gamesOrMinutes(player, forty),
   };
 };
 

@@ -2,16 +2,13 @@ import { Sports } from '@/constants/sports';
 import type { PlayersRankingRecord } from '@/records/scouting';
 import { rounded } from '../core/numbers';
 import { americanAveragesOf } from '../world/americanAverages';
-import { averagesOf } from '../world/averages';
+import { averagesOf, SEASON } from '../world/averages';
 import { floorOf, lotsOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
 import type { Player } from '../world/types';
 import { playerRecord, playerStatus } from './player';
 import { averagePrice, marketPrice } from './price';
 import { clubRecord } from './team';
-
-/** More games than any team plays in a season. */
-const SEASON = 80;
 
 /** What a window of games is called, and how many games it holds. Football's 15 games are called 20. */
 const windows = (names: Record<string, number>, figures: (count: number) => Record<string, number>) =>

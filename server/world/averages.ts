@@ -1,5 +1,6 @@
 import { PlayingStatus } from '@/constants/playerStatuses';
 import { BaseballPositionsShort } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
 import { rounded, sumOf } from '../core/numbers';
 import { isCast } from './cast';
@@ -62,11 +63,23 @@ export const averagesOf = remembered(
   (player, count, now) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
 );
 
-/** Over the three windows that most lists show. */
+/** What lists show beside a player's average: the minutes of his games in basketball, elsewhere their number. */
+export const gamesOrMinutes = ({ sport }: Player, { minutes, played }: Averages) =>
+  sport === Sports.VexaloBasketball ? minutes : played;
+
+/** More games than any team plays in a season. */
+export const SEASON = 80;
+const BASKETBALL_WINDOWS = { 5: 10, 15: 40, 40: SEASON };
+/**
+ * What the three windows that most lists show and filter by come to. They bear football's names in every sport, but
+ * basketball looks farther back.
+ */
+export const averagesIn = (player: Player, window: 5 | 15 | 40, now: number) =>
+  averagesOf(player, player.sport === Sports.VexaloBasketball ? BASKETBALL_WINDOWS[window] : window, now);
 export const recentAverages = (player: Player, now: number) => ({
-  five: averagesOf(player, 5, now),
-  fifteen: averagesOf(player, 15, now),
-  forty: averagesOf(player, 40, now),
+  five: averagesIn(player, 5, now),
+  fifteen: averagesIn(player, 15, now),
+  forty: averagesIn(player, 40, now),
 });
 
 /** How regularly he plays, by his last five games. A pitcher who starts does so in one of five. */

@@ -7,7 +7,7 @@ import type { Card } from './cards';
 import { findDivision, prizeOf, type Division, type Prize } from './divisions';
 import { cardsOf } from './galleries';
 import { gamesOfPlayer, stateOf } from './games';
-import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
+import { currentGameweek, gameweekOf, listedGameweeks, type Gameweek, type Sport } from './gameweeks';
 import {
   cardScoreOf,
   fitsSlot,
@@ -26,7 +26,7 @@ import { worldOf } from './sports';
 /**
  * The main account's lineups are to show something: a podium, a place just above and just below a line, a gameweek with
  * high rewards and one without any. So they are chosen by who knows the results, and every figure is still worked out.
- * What she entered depends on how long ago the gameweek was.
+ * What she enters depends on the gameweek alone: it stays hers when the next one begins.
  */
 
 interface Wish {
@@ -39,14 +39,19 @@ interface Wish {
 const wish = (division: string, rank: number, hidden = false): Wish => ({ division, rank, hidden });
 
 interface Wishes {
-  now: Wish[];
-  /** Counted back from the current gameweek; then from the beginning again. */
-  before: Wish[][];
-  /** When the current gameweek's places are right: on a Saturday afternoon. */
+  /** The gameweek that tests and pictures show. */
   shown: number;
+  /** Its places are right so long after it began: on a Saturday afternoon. Those of all others are right at their end. */
+  after: number;
+  /** For this gameweek and all that follow. */
+  now: Wish[];
+  /** Counted back from it; then from the beginning again. */
+  before: Wish[][];
 }
 const WISHES: Record<Sport, Wishes> = {
   [Sports.VexaloFootball]: {
+    shown: 560,
+    after: 27.5 * ONE_HOUR_AS_MS,
     now: [
       wish('-global-all_star-division-5', 20), // the last who is promoted
       wish('-global-all_star-division-5', 21),
@@ -73,21 +78,22 @@ const WISHES: Record<Sport, Wishes> = {
       [wish('-global-all_star-division-5', 170)],
       [],
     ],
-    shown: 27.5 * ONE_HOUR_AS_MS,
   },
   [Sports.VexaloBasketball]: {
+    shown: 120,
+    after: 123.5 * ONE_HOUR_AS_MS,
     now: [
       { ...wish('-champion_limited', 3), withOne: 'live' },
       { ...wish('-champion_rare', 4), withOne: 'idle' },
       wish('-contender_limited', 12, true),
     ],
     before: [[wish('-champion_limited', 2), wish('-champion_rare', 3)], [wish('-champion_limited', 32)], []],
-    shown: 123.5 * ONE_HOUR_AS_MS,
   },
   [Sports.VexaloBaseball]: {
+    shown: 240,
+    after: 27.5 * ONE_HOUR_AS_MS,
     now: [wish('-slugger_limited', 9), wish('-slugger_rare', 2)],
     before: [[wish('-slugger_limited', 3)], [wish('-slugger_limited', 33)], []],
-    shown: 27.5 * ONE_HOUR_AS_MS,
   },
 };
 
@@ -144,18 +150,19 @@ const search = ({ free, lineup, now, low, high, withOne, chance }: Search) => {
   return nearest;
 };
 
-const wishesOf = (sport: Sport, back: number) => {
-  const { now, before } = WISHES[sport];
-  return back ? (before[(back - 1) % before.length] ?? []) : now;
+const wishesOf = ({ sport, number }: Gameweek) => {
+  const { shown, now, before } = WISHES[sport];
+  return number < shown ? (before[(shown - number - 1) % before.length] ?? []) : now;
 };
 
-const choose = (gameweek: Gameweek, back: number): Lineup[] => {
-  const instant = back ? gameweek.end : gameweek.start + WISHES[gameweek.sport].shown;
-  const chance = chanceFor('chosen', gameweek.number, back);
+const choose = (gameweek: Gameweek): Lineup[] => {
+  const { shown, after } = WISHES[gameweek.sport];
+  const instant = gameweek.number === shown ? gameweek.start + after : gameweek.end;
+  const chance = chanceFor('chosen', gameweek.number, shown - gameweek.number);
   const others = othersLineups(gameweek);
   const manager = findManager(MAIN);
   const chosen: Lineup[] = [];
-  for (const { division: id, rank, hidden = false, withOne } of wishesOf(gameweek.sport, back)) {
+  for (const { division: id, rank, hidden = false, withOne } of wishesOf(gameweek)) {
     const division = findDivision(id);
     const own = chosen.filter((lineup) => lineup.division === division);
     const rivals = [...others.filter((lineup) => lineup.division === division), ...own];
@@ -169,7 +176,7 @@ const choose = (gameweek: Gameweek, back: number): Lineup[] => {
   }
   return chosen;
 };
-const chosenLineups = remembered(100, choose, ({ sport, number }, back) => `${sport} ${number} ${back}`);
+const chosenLineups = remembered(100, choose, ({ sport, number }) => `${sport} ${number}`);
 
 const othersLineups = remembered(
   100,
@@ -180,17 +187,14 @@ const othersLineups = remembered(
   ({ sport, number }) => `${sport} ${number}`,
 );
 
-const backOf = ({ sport, number }: Gameweek, now: number) => currentGameweek(sport, now).number - number;
-
 /** What a manager has entered in a gameweek; nothing before it begins. */
 export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Lineup[] => {
-  const back = backOf(gameweek, now);
-  if (back < 0) return [];
-  return manager.slug === MAIN ? chosenLineups(gameweek, back) : guessedLineups(manager, gameweek);
+  if (now < gameweek.start) return [];
+  return manager.slug === MAIN ? chosenLineups(gameweek) : guessedLineups(manager, gameweek);
 };
 
 export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>
-  backOf(gameweek, now) < 0 ? [] : [...lineupsOf(findManager(MAIN), gameweek, now), ...othersLineups(gameweek)];
+  now < gameweek.start ? [] : [...lineupsOf(findManager(MAIN), gameweek, now), ...othersLineups(gameweek)];
 
 /** Where a lineup has ended. */
 export interface Place {
@@ -202,15 +206,41 @@ export interface Place {
 export type Win = Place & { prize: Prize };
 /** So long she has played: somewhat more than a year. */
 const SO_FAR = 455 * ONE_DAY_AS_MS;
-/** What the main account has entered in past gameweeks, the latest first: the ranks that her lineups were chosen for. */
+
+/** Where her lineups stood in the end. */
+const finalPlaces = remembered(
+  100,
+  (gameweek: Gameweek): Place[] => {
+    const scores = allLineups(gameweek, gameweek.end).map((lineup) => ({
+      lineup,
+      score: lineupScoreOf(lineup, gameweek.end),
+    }));
+    return scores
+      .filter(({ lineup }) => lineup.manager.slug === MAIN)
+      .map(({ lineup: { division }, score }) => {
+        const better = scores.filter((one) => one.lineup.division === division && one.score > score);
+        const rank = better.length + 1;
+        return { gameweek, division, rank, prize: prizeOf(division, rank) };
+      });
+  },
+  ({ sport, number }) => `${sport} ${number}`,
+);
+
+/**
+ * What the main account has entered in past gameweeks, the latest first. With many lineups she can't have every rank
+ * that is wished for: of these the app's lists show the true ones. All others count as wished, which takes no time.
+ */
 export const placesOfMain = (sport: Sport, now: number): Place[] => {
   const { number } = currentGameweek(sport, now);
   const first = currentGameweek(sport, now - SO_FAR).number;
-  return Array.from({ length: number - first }, (_, i) => i + 1).flatMap((back) =>
-    wishesOf(sport, back).map(({ division: id, rank }) => {
-      const division = findDivision(id);
-      return { gameweek: gameweekOf(sport, number - back), division, rank, prize: prizeOf(division, rank) };
-    }),
+  const listed = Math.max(WISHES[sport].shown, listedGameweeks(sport, now)[0]?.number ?? 0);
+  return Array.from({ length: number - first }, (_, i) => gameweekOf(sport, number - 1 - i)).flatMap((gameweek) =>
+    gameweek.number >= listed
+      ? finalPlaces(gameweek)
+      : wishesOf(gameweek).map(({ division: id, rank }) => {
+          const division = findDivision(id);
+          return { gameweek, division, rank, prize: prizeOf(division, rank) };
+        }),
   );
 };
 /** What she has won with these. */

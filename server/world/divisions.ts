@@ -37,7 +37,7 @@ export interface Division {
   prizes: { to: number; prize: Prize }[];
   /** Coins for a score, whatever the rank. */
   coins: { score: number; reward: number }[];
-  /** The last rank that goes up a division, and the first that goes down. */
+  /** The last rank that goes up a division, and the first that goes down. Nobody leaves the first one upwards. */
   promoted: number;
   relegated: number;
 }
@@ -85,7 +85,7 @@ const division = (
     { score: 250, reward: 250 },
     { score: 300, reward: 1000 },
   ],
-  promoted: scarcity === Limited ? 20 : 2,
+  promoted: number === 1 ? 0 : scarcity === Limited ? 20 : 2,
   relegated: scarcity === Limited ? 140 : 8,
   ...rest,
 });

@@ -3,7 +3,7 @@ import { BasketballPlayingStatus, FootballPlayingStatus, PlayingStatus } from '@
 import { Sports } from '@/constants/sports';
 import { foldAccents } from '@/utils/foldAccents';
 import type { Fields, Range } from '../core/fields';
-import { averagesOf, playingStatusOf } from './averages';
+import { averagesIn, playingStatusOf } from './averages';
 import { lotOf, type Card } from './cards';
 import { playsInDays } from './games';
 import { gameweekOf } from './gameweeks';
@@ -83,9 +83,9 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
   const age = ageOf(player, now);
   const [from, to = MAX_AGE_TO_FILTER_ON] = filters.ages ?? [];
   const { scores = {}, gameweek } = filters;
-  const hasScores = ([count, { enabled, ...ranges }]: [string, ScoreFilter]) => {
+  const hasScores = ([window, { enabled, ...ranges }]: [string, ScoreFilter]) => {
     if (!enabled) return true;
-    const { games, played, started, ...scores } = averagesOf(player, Number(count), now);
+    const { games, played, started, ...scores } = averagesIn(player, Number(window) as 5 | 15 | 40, now);
     const share = (part: number) => (games ? (100 * part) / games : 0);
     const figures = { ...scores, played: share(played), started: share(started) };
     return Object.entries(ranges).every(([name, range]) => isWithin(figures[name as keyof typeof ranges], range));

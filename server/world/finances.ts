@@ -18,16 +18,17 @@ interface Asked {
 
 /** Where a manager's past lineups have ended, the latest first in each sport. */
 export const placesOf = ({ manager, sport, now }: Asked): Place[] =>
-  (sport ? [sport] : SPORTS).flatMap((one) =>
-    manager.slug === MAIN
-      ? placesOfMain(one, now)
-      : entriesSoFar(manager, one, now).map(({ lineup: { gameweek, division }, rank, prize }) => ({
-          gameweek,
-          division,
-          rank,
-          prize,
-        })),
-  );
+  (sport ? [sport] : SPORTS).flatMap((one) => {
+    if (manager.slug === MAIN) return placesOfMain(one, now);
+    const latest = entriesSoFar(manager, one, now).map(({ lineup: { gameweek, division }, rank, prize }) => ({
+      gameweek,
+      division,
+      rank,
+      prize,
+    }));
+    // Of earlier ones only those are known that have won a card.
+    return [...latest, ...rewardMovesOf({ manager, sport: one, now }).flatMap(({ win }) => win ?? [])];
+  });
 /** What they have won. */
 export const winsOf = (asked: Asked): Win[] =>
   placesOf(asked).flatMap(({ prize, ...place }) => (prize ? { ...place, prize } : []));

@@ -6,6 +6,7 @@ import { once, remembered } from '../core/memory';
 import { chanceFor } from '../core/random';
 import { lotOf, type Card } from './cards';
 import { winsOfMain, type Win } from './chosenLineups';
+import { DIVISIONS, prizeOf } from './divisions';
 import { cardsOf, galleryCards } from './galleries';
 import { currentGameweek, seasonOf, SPORTS, type Sport } from './gameweeks';
 import { findManager, MAIN, otherManagers, type Manager } from './managers';
@@ -23,11 +24,11 @@ export interface Move {
   price: number;
   /** With a trade, the card that is given for it. */
   inReturn?: Card;
-  /** What a reward was won with. Only the main account's are known. */
+  /** What a reward was won with. */
   win?: Win;
 }
 
-/** Of a reward whose prize is known. */
+/** Of a reward. */
 export const tierOf = ({ card, win }: Move) =>
   win?.prize.cards?.find(({ scarcity }) => scarcity === card.scarcity)?.tier;
 
@@ -67,7 +68,18 @@ const formerOwner = (card: Card) => {
   return !isMain && chance.happens(0.25) ? findManager(MAIN) : chance.pick(otherManagers());
 };
 
-/** How a card came to its owner when it was no reward. */
+/** What a card was won with, in the gameweek of a day. The main account's rewards follow from her lineups instead. */
+const winOf = ({ id, scarcity, player: { sport } }: Card, date: number): Win => {
+  const chance = chanceFor('won with', id);
+  const division = chance.pick(
+    DIVISIONS.filter((one) => one.sport === sport && one.scarcity === scarcity && one.isOpen),
+  );
+  const { to = 1 } = division.prizes.findLast(({ prize }) => prize.cards) ?? {};
+  const rank = chance.whole(1, to);
+  return { gameweek: currentGameweek(sport, date), division, rank, prize: prizeOf(division, rank) ?? {} };
+};
+
+/** How a card came to its owner, unless the main account won it. */
 const historyOf = (card: Card): Move[] => {
   const { owner, season, id } = card;
   if (!owner) return [];
@@ -76,12 +88,14 @@ const historyOf = (card: Card): Move[] => {
   const former = exchanged ? exchanged.owner : formerOwner(card);
   const first = former ?? owner;
   const start = Math.max(Date.UTC(season, 7, 1), first.joined);
-  const date = Math.round(chance.between(start, former ? (start + LAST) / 2 : LAST));
+  const day = Math.round(chance.between(start, former ? (start + LAST) / 2 : LAST));
   const kind = chance.pick(first.slug === MAIN ? FROM_GAME : [...FROM_GAME, Kind.Reward]);
+  const win = kind === Kind.Reward ? winOf(card, day) : undefined;
+  const date = win?.gameweek.end ?? day;
   const price = [Kind.Pack, Kind.Reward].some((one) => one === kind)
     ? 0
     : priceOn(card, date, chance.between(0.8, 1.1));
-  const moves: Move[] = [{ card, kind, date, to: first, price }];
+  const moves: Move[] = [{ card, kind, date, to: first, price, win }];
   if (exchanged && former) {
     // Both cards change hands at once.
     const later = Math.max(

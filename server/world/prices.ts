@@ -71,6 +71,12 @@ const dayOf = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
 /** The lowest price that is asked on the day of an instant, in ETH; 0 or -1 where nobody asks any. */
 export const floorOf = (lot: Lot, instant: number) => priceOn(lot, dayOf(instant));
 
+/** What the tile of a player who was found shows: the price of cards in season, if anyone asks one. */
+export const shownFloorOf = (lot: Lot, instant: number) => {
+  const inSeason = floorOf({ ...lot, season: CardSeasonTypes.InSeason }, instant);
+  return inSeason > 0 ? inSeason : floorOf(lot, instant);
+};
+
 interface Valuation {
   /** In ETH; 0 or -1 for none. */
   eth: number;

@@ -9,9 +9,13 @@ import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
+import { sumOf } from '../core/numbers';
 import { cardRecord } from '../views/card';
 import { footballStats } from '../views/footballStats';
+import { gamingStats } from '../views/gamingStats';
 import { managerEntry } from '../views/manager';
+import { managersPerformance } from '../views/managersPerformance';
+import { managerStats } from '../views/managerStats';
 import { playerRecord } from '../views/player';
 import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
 import { teamRecord } from '../views/team';
@@ -22,7 +26,7 @@ import { scriptOf as basketballScript } from './basketball/script';
 import { sheetsIn as basketballSheets } from './basketball/sheet';
 import type { Card } from './cards';
 import { CAST, type Role } from './cast';
-import { winsOfMain } from './chosenLineups';
+import { lineupsOf, winsOfMain } from './chosenLineups';
 import { dealOf } from './deals';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
@@ -336,6 +340,33 @@ test('the main account stands where it shows something', () => {
   ]);
 });
 
+test('what the main account has entered stays hers when the gameweek ends', () => {
+  for (const sport of SPORTS) {
+    const current = currentGameweek(sport, now);
+    const lineups = lineupsOf(findManager(MAIN), current, now);
+    expect(lineups.length).toBeGreaterThan(1);
+    expect(lineupsOf(findManager(MAIN), current, current.end + ONE_DAY_AS_MS)).toEqual(lineups);
+    // Her ledger knows how they ended.
+    const wins = winsOfMain(sport, current.end).filter(({ gameweek }) => gameweek.number === current.number);
+    const prizes = entriesOfManager(findManager(MAIN), current, current.end).flatMap(({ prize }) => prize ?? []);
+    expect(new Set(wins.map(({ prize }) => prize))).toEqual(new Set(prizes));
+  }
+});
+
+test('what a manager has won is told alike everywhere', () => {
+  const noah = findManager('noah-tressigny');
+  const { total_rewards, cards } = gamingStats(noah, now);
+  const { rewards } =
+    managerStats({ manager: noah, sport: football, currency: 'eth', now }).key_stats?.owned_cards ?? {};
+  expect([total_rewards, cards?.length]).toEqual([rewards, rewards]);
+  expect(total_rewards).toBeGreaterThan(5);
+  const boxes = managersPerformance(managers(), gameweekOf(football, CURRENT - 1), now).flatMap((one) =>
+    Object.values(one.probabilisticBundleRewards ?? {}).flatMap((won) => won ?? []),
+  );
+  expect(boxes.length).toBeGreaterThan(5);
+  for (const { total, scarcities = [] } of boxes) expect(sumOf(scarcities, ({ count }) => count)).toBe(total);
+});
+
 test('a long league adds up the best gameweeks of its month', () => {
   const [league] = longLeagues(now);
   const places = league ? placesIn(league, now) : [];
@@ -417,7 +448,7 @@ test('the world is the same everywhere', async () => {
     managers: 'a922c6ad4b60',
     cards: '0b458868560a',
     market: 'fe7562e6973e',
-    ledger: '13760d35372f',
+    ledger: 'a45a584fd9db',
     lineups: '200d4f2f0058',
   };
   expect(JSON.parse(stdout)).toEqual(digests);

@@ -17,7 +17,7 @@ const lost = new TypeError('fetch failed');
 
 test.each([
   [200, '{"eur":2000}', { success: true, data: { eur: 2000 } }],
-  [200, '{"error":null,"eur":2000}', { success: true, data: { error: null, eur: 2000 } }],
+  [200, '{"error":null,"eur":2000}', { success: true, data: { eur: 2000 } }],
   [200, 'null', { success: true, data: null }],
   [200, '0', { success: true, data: 0 }],
   [204, null, { success: true, data: true }],

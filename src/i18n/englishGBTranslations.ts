@@ -1705,6 +1705,7 @@ export const englishGBTranslations = {
       one: '1 card owned',
       other: '{{count}} cards owned ',
     },
+    ownCards: 'your cards',
     cardsOwnedShort: {
       one: 'card owned ({{count}})',
       other: 'cards owned ({{count}})',

@@ -1723,6 +1723,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       one: '1 carte possédée ',
       other: '{{count}} cartes possédées',
     },
+    ownCards: 'tes cartes',
     cardsOwnedShort: {
       one: 'Carte possédée ({{count}})',
       other: 'Cartes possédées ({{count}})',

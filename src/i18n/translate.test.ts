@@ -46,6 +46,10 @@ test.each([
   expect(translate(key, { count, total: 3 }, locale)).toBe(text);
 });
 
+test('no French line begins with a question mark', () => {
+  expect(translate('buttons.gotIt', {}, Locales.fr)).toBe('compris\u00A0!');
+});
+
 test('what a language lacks is British English, text by text; an empty text is a text', () => {
   expect(translate('scarcities.LIMITED', {}, Locales.fr)).toBe('limited');
   expect(translate('teamPage.tabs.roster', {}, Locales.enUs)).toBe('roster');

@@ -45,6 +45,13 @@ const find = (tables: TextTree[], key: string): string | PluralForms | undefined
   return undefined;
 };
 
+/** French leaves a blank before these signs. None of them may begin a line. */
+const bindSigns = (text: string) => text.replace(/ (?=[?!:])/g, '\u00A0');
+const bind = (entry: string | PluralForms): string | PluralForms =>
+  typeof entry === 'string'
+    ? bindSigns(entry)
+    : (Object.fromEntries(Object.entries(entry).map(([form, text]) => [form, bindSigns(text)])) as PluralForms);
+
 /** What was found before: lists ask for the same few texts over and over while they scroll. */
 const found: Partial<Record<Locales, Map<string, string | PluralForms>>> = {};
 
@@ -64,7 +71,7 @@ export const translate = (key: TextKey, values: TextValues = {}, locale: Locales
   const known = (found[locale] ??= new Map());
   let entry = known.get(key);
   if (entry === undefined) {
-    entry = find([...(getTranslations[locale]?.() ?? []), ...british], key) ?? '';
+    entry = bind(find([...(getTranslations[locale]?.() ?? []), ...british], key) ?? '');
     known.set(key, entry);
   }
   const text = typeof entry === 'string' ? entry : pickForm(entry, values.count);

@@ -278,7 +278,7 @@ export type InnerPages = {
 };
 
 /** In development builds alone. */
-type DevelopmentRoutes = { Showroom: undefined; ShowroomSheet: { piece: string; sheet: string } };
+type DevelopmentRoutes = { Showroom: { folder?: string } | undefined; ShowroomSheet: { piece: string; sheet: string } };
 
 export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes & DevelopmentRoutes;
 export type AppRoutes = RootRoutes & TabRoutes & TabPages;

@@ -2,7 +2,9 @@ import { localApiUrl } from './localApi';
 
 /**
  * What a build is given by its environment, with the local API's values as defaults.
- * A phone build for the stores stops when one is missing: see `metro.config.js`.
+ * A phone build for the stores stops when one is missing: see `metro.config.js`. For Android it also wants
+ * `GOOGLE_SERVICES_FILE`, the path of the file `google-services.json` from the Firebase project that brings notifications
+ * to Android phones: without it none arrive there.
  */
 export const config = {
   /** The root of the API and of the web site, ending in "/". */
@@ -15,6 +17,8 @@ export const config = {
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
   /** The app's id, 36 characters long, at the service that sends its notifications. Without it none arrive. */
   pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
+  /** Where crash reports go: the address, with its key, that the service gives a project. Empty: none are sent. */
+  crashReportUrl: process.env.EXPO_PUBLIC_CRASH_REPORT_URL ?? '',
   /** Where the build service shows an over-the-air update, ending in "/". */
   buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */

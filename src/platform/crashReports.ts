@@ -14,7 +14,7 @@ export type RoutingInstrumentation = typeof routingInstrumentation;
 export const startCrashReports = (environment: string) => {
   if (!service || !routingInstrumentation) return;
   service.init({
-    dsn: process.env.EXPO_PUBLIC_CRASH_REPORT_URL,
+    dsn: config.crashReportUrl,
     environment,
     enableAppHangTracking: true,
     appHangTimeoutInterval: 10,

@@ -3,11 +3,12 @@ import type { DatePickerProps } from './datePickerProps';
 import { isIos } from './operatingSystem';
 
 /** The phone's own calendar. */
-export const DatePicker = ({ date, minDate, maxDate, isDark, onPick, onDismiss }: DatePickerProps) => (
+export const DatePicker = ({ date, minDate, maxDate, isDark, locale, onPick, onDismiss }: DatePickerProps) => (
   <DateTimePicker
     mode="date"
     display={isIos ? 'inline' : 'default'}
     themeVariant={isDark ? 'dark' : 'light'}
+    locale={locale}
     value={date}
     minimumDate={minDate}
     maximumDate={maxDate}

@@ -4,6 +4,8 @@ export interface DatePickerProps {
   minDate?: Date;
   maxDate?: Date;
   isDark?: boolean;
+  /** The language of an iPhone's calendar. Android's speaks the phone's. */
+  locale?: string;
   onPick: (date: Date) => void;
   /** Android's calendar is a dialog, which opens at once. It tells when it is left without a choice. */
   onDismiss: () => void;

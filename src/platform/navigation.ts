@@ -56,6 +56,13 @@ export const navigateInTab = <Name extends keyof TabPages>(
   navigationRef.dispatch(CommonActions.navigate('BottomTabNavigator', to, { pop: true }));
 };
 
+/** Opens a page above the one that the chosen tab shows. What lies above the tabs is closed. */
+export const pushInTab = <Name extends keyof TabPages>(page: Name, params: TabPages[Name]) => {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(StackActions.popTo('BottomTabNavigator'));
+  navigationRef.dispatch(StackActions.push(page, params));
+};
+
 /** Opens a route above the one that is shown, unless that has the same name. */
 export const push = <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== name)

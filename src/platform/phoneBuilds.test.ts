@@ -48,6 +48,8 @@ test('a production build for phones is not made without its values', async () =>
   delete process.env.EXPO_PUBLIC_API_PORT;
   const build = (dev: boolean, platform: string) => transformer.getTransformOptions([], { dev, platform });
   await expect(build(false, 'ios')).rejects.toThrow('EXPO_PUBLIC_API_URL');
+  await expect(build(false, 'ios')).rejects.not.toThrow('GOOGLE_SERVICES_FILE');
+  await expect(build(false, 'android')).rejects.toThrow('GOOGLE_SERVICES_FILE');
   await expect(build(true, 'ios')).resolves.toBeDefined();
   await expect(build(false, 'web')).resolves.toBeDefined();
 });

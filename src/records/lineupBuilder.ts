@@ -98,7 +98,7 @@ export interface LineupBuilderCompetitionRecord {
   shortNameNoScarcity?: string;
   logoUrl?: string;
   rarity?: Rarities;
-  rules: CompetitionRulesRecord;
+  rules?: CompetitionRulesRecord;
   isMultiEntry?: boolean;
   /** Its teams go up and down between divisions. */
   isPromotionRelegation?: boolean;
@@ -219,7 +219,7 @@ export interface DraftCompetitionRecord {
   max_lineups: number;
   current_lineups: number;
   max_lineups_reached: boolean;
-  rules: CompetitionRulesRecord;
+  rules?: CompetitionRulesRecord;
 }
 /** A basketball or baseball lineup, as drafts send it. */
 export interface DraftLineupAnswer {

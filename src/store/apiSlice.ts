@@ -27,8 +27,9 @@ export const apiBaseQuery: BaseQueryFn<
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString(), moment };
   const data = recordOf(result);
-  const needed = needs && (data as Record<string, unknown> | undefined)?.[needs];
-  const isWhole = isList ? Array.isArray(data) : data && (!needs || needed || (nullIsEmpty && needed === null));
+  const isThere =
+    !needs || (nullIsEmpty ? data && needs in data : (data as Record<string, unknown> | undefined)?.[needs]);
+  const isWhole = isList ? Array.isArray(data) : data && isThere;
   if (isWhole) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };

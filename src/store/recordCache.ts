@@ -25,7 +25,8 @@ const groupOf = (id: string) => id.slice(-2);
  * runs backwards: see `moments.ts`.
  */
 export const recordCache = <Entity extends object>(selectId: (entity: Entity) => string) => {
-  const selectById = ({ records }: Records<RecordCache<Entity>>, id: string): Entity | undefined =>
+  // An odd record may name no id.
+  const selectById = ({ records }: Records<RecordCache<Entity>>, id = ''): Entity | undefined =>
     records[groupOf(id)]?.[id];
 
   /** Without a moment the news is the latest. */

@@ -56,5 +56,7 @@ export const fonts = { families, sizes, fitSizes, iconSizes };
 // To spread into a text that must stay on one line.
 /** The whole text shows, in letters as small as that takes. */
 export const singleLine = { numberOfLines: 1, adjustsFontSizeToFit: true } satisfies TextProps;
+/** The same on up to two lines, where it has a blank to break at: a single word would be broken in two. */
+export const twoLines = (text = '') => ({ ...singleLine, numberOfLines: text.trim().includes(' ') ? 2 : 1 });
 /** The letters keep their size, the end is cut. */
 export const singleLineCropped = { numberOfLines: 1, ellipsizeMode: 'tail' } satisfies TextProps;

@@ -13,3 +13,5 @@ export const PLAYER_IN_GAME_SEPARATOR_WIDTH = SPACING.s;
 export const PLAYER_IN_GAME_FULL_WIDTH = PLAYER_IN_GAME_WIDTH + PLAYER_IN_GAME_SEPARATOR_WIDTH;
 /** A strip with more players scrolls. */
 export const MAX_PLAYERS_WITHOUT_CAROUSEL = 5;
+/** Of what stands above the games of a day. */
+export const GAMES_TITLE_HEIGHT = 40;

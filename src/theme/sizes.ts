@@ -45,9 +45,26 @@ export const TEXT_ELEVATIONS = {
 
 // What small controls feel around them.
 /** What a finger needs, in points. */
-const SMALLEST_TARGET = 44;
-/** For a button that looks smaller than a finger needs it. */
-export const getHitSlop = (length: number) => Math.max(0, (SMALLEST_TARGET - length) / 2);
+export const SMALLEST_TARGET = 44;
+type Side = 'left' | 'right' | 'top' | 'bottom';
+/**
+ * For a button that looks smaller than a finger needs it. What it may not feel on a closed side, where a neighbour or
+ * the end of its box is, it feels on the other one.
+ */
+export const getHitSlop = (length: number, closed: Side[] = []) => {
+  const missing = Math.max(0, SMALLEST_TARGET - length);
+  const room = (side: Side, opposite: Side) =>
+    closed.includes(side) ? 0 : closed.includes(opposite) ? missing : missing / 2;
+  return {
+    left: room('left', 'right'),
+    right: room('right', 'left'),
+    top: room('top', 'bottom'),
+    bottom: room('bottom', 'top'),
+  };
+};
+export type ClosedSides = Side[];
+/** For a button that is wide enough, but low. */
+export const getLowHitSlop = (height: number) => getHitSlop(height, ['left', 'right']);
 export const HIT_SLOP_PLUS_TEN = { top: 10, bottom: 10, left: 10, right: 10 };
 export const HIT_SLOP_PLUS_TWENTY = { top: 20, bottom: 20, left: 20, right: 20 };
 

@@ -8,8 +8,8 @@ export const getDivisionMove = (
 ): 'promotion' | 'relegation' | undefined => {
   if (!change || rank === undefined) return undefined;
   const { last_rank_promoted = 0, first_rank_relegated = Infinity, first_rank_relegated_score } = change;
-  if (rank < last_rank_promoted) return 'promotion';
-  return rank > first_rank_relegated && first_rank_relegated_score ? 'relegation' : undefined;
+  if (rank <= last_rank_promoted) return 'promotion';
+  return rank >= first_rank_relegated && first_rank_relegated_score ? 'relegation' : undefined;
 };
 
 /** "Division 3 · Super rare", of "super_rare". */

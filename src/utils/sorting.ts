@@ -1,11 +1,14 @@
 /** By the letters' codes, the same in every language. */
 export const compareTexts = (a = '', b = '') => (a < b ? -1 : Number(a > b));
 
+/** Made once: making one takes longer than a hundred comparisons. */
+const letters = new Intl.Collator();
+
 type Key = string | number | null | undefined;
 
 const isKnown = (key: Key): key is string | number => key != null && !Number.isNaN(key);
 const compare = (a: string | number, b: string | number) =>
-  typeof a === 'number' && typeof b === 'number' ? a - b : String(a).localeCompare(String(b));
+  typeof a === 'number' && typeof b === 'number' ? a - b : letters.compare(String(a), String(b));
 
 /**
  * A sorted copy. Each key is worked out once. Equal ones keep their order, so that no list moves by itself, and what has

@@ -1,5 +1,5 @@
 /** What an entry is about. Where others of its list have it, one without it tells nothing. */
-const SUBJECTS = ['player', 'game'] as const;
+const SUBJECTS = ['player', 'game', 'move', 'bid'] as const;
 type Entry = Partial<Record<(typeof SUBJECTS)[number], unknown>> | null;
 
 /** An answer without the entries of its lists that are nothing, such as a player without his record. */

@@ -4,12 +4,20 @@ import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
 import type { ListItem } from '@/i18n/listItems';
 import { getTeamsForFilter } from '@/i18n/teamOptions';
 import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
+import { requestOf } from '@/store/answer';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
-import { selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
+import { fetchMissingLists } from '@/store/leagues/operations';
+import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
-import { selectFollowedWatchlistsIds, selectOwnedWatchlistsIds } from '@/store/watchlists/tabSelectors';
+import {
+  selectFollowedWatchlistsIds,
+  selectHaveUserWatchlistsFailed,
+  selectOwnedWatchlistsIds,
+  selectWatchlistIsLoading,
+} from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
 
 /**
@@ -29,6 +37,30 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
     ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
   ] as const;
+  const askMissing = () => dispatch(fetchMissingLists());
+  const requests = {
+    leagues: requestOf(
+      useAppSelector((state) => state.leagues.answer),
+      askMissing,
+      leagues,
+    ),
+    competitions: requestOf(
+      useAppSelector((state) => state.eligibleCompetitions.answer),
+      askMissing,
+      competitions,
+    ),
+    seasons: requestOf(
+      useAppSelector((state) => state.seasons.answer),
+      askMissing,
+      useAppSelector(selectAllFootballSeasonsValues),
+    ),
+    watchlists: {
+      currentData: groups.flatMap(([, ids]) => ids),
+      isFetching: useAppSelector(selectWatchlistIsLoading),
+      isError: useAppSelector(selectHaveUserWatchlistsFailed),
+      refetch: () => dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()),
+    },
+  };
   return {
     leagues: {
       id: 'leagues',
@@ -41,6 +73,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       ),
       selectorFunction: select.chosen.leagues,
       onPressItem: (slug: string) => dispatch(change.toggle('leagues', slug)),
+      request: requests.leagues,
     },
     teams: {
       id: 'teams',
@@ -77,6 +110,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       ),
       selectorFunction: select.chosen.watchlists,
       onPressItem: (id: string) => dispatch(change.toggle('watchlists', id)),
+      request: requests.watchlists,
     },
     competitions: {
       id: 'eligibleCompetitions',
@@ -89,6 +123,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       ),
       selectorFunction: select.chosen.competitions,
       onPressItem: (id: string) => dispatch(change.toggle('competitions', id)),
+      request: requests.competitions,
     },
     seasons: {
       id: 'seasons',
@@ -106,6 +141,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       ],
       selectorFunction: select.chosen.seasons,
       onPressItem: (season: string) => dispatch(change.toggle('seasons', season)),
+      request: requests.seasons,
     },
   };
 };

@@ -151,7 +151,13 @@ const Caption = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   block: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m },
-  game: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 60 },
+  game: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    justifyContent: 'space-between',
+    minHeight: 60,
+  },
   team: { flex: 1 },
   column: { alignItems: 'center', gap: SPACING.xxs },
   text: { textAlign: 'center' },

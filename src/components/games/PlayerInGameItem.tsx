@@ -17,6 +17,9 @@ export interface PlayerInGameItemProps {
   small?: boolean;
 }
 
+/** Small ones stand `SPACING.xxs` apart. */
+const SMALL_HIT_SLOP = { left: SPACING.xxs / 2, right: SPACING.xxs / 2 };
+
 /** One of the manager's football players in a game. Those in none of his lineups step back, once lineups count. */
 export const PlayerInGameItem = ({
   playerStatsByGameId,
@@ -38,6 +41,7 @@ export const PlayerInGameItem = ({
         push('FootballPlayersStats', { gameId: player.gameId, playerId: player.playerId, playerStatsByGameId })
       }
       activeOpacity={ACTIVE_OPACITIES.middle}
+      hitSlop={small ? SMALL_HIT_SLOP : undefined}
       backgroundColorRef="transparent"
       style={[styles.item, small && styles.small]}
     >

@@ -54,7 +54,7 @@ export const GameweekPageHeader = ({ page, title, subTitle, gameweek, buttons = 
 
 const styles = StyleSheet.create({
   header: { height: LANDING_PAGE_HEADER_HEIGHT + layout.topInset, paddingTop: layout.topInset, width: '100%' },
-  line: { alignItems: 'center', flexDirection: 'row' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   title: { flex: 1 },
   secondLine: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, paddingHorizontal: SPACING.l },
   shrinking: { flexShrink: 1 },

@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { getHitSlop } from '@/theme/sizes';
 
 export interface ManagerAvatarProps {
   pictureUrl?: string;
@@ -23,6 +24,7 @@ export const ManagerAvatar = ({ pictureUrl, slug, nickname, length = 32 }: Manag
       aria-hidden={!nickname}
       focusable={!!nickname}
       disabled={!slug}
+      hitSlop={getHitSlop(length)}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}
       style={{ height: length, width: length }}

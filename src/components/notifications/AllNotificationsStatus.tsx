@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { openNotificationSettings } from '@/platform/notifications';
+import { forceCheckNotificationsPermissions } from '@/store/notifications/operations';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { SwitchedOffNotice } from './SwitchedOffNotice';
 
@@ -12,16 +13,23 @@ export const ALL_NOTIFICATIONS_DISABLED_HEIGHT = 122;
 /** Says that the phone shows no notifications, and leads to where that can be changed; nothing while it does. */
 export const AllNotificationsStatus = ({ withMargin = false }: { withMargin?: boolean }) => {
   const write = useWrite();
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector((state) => state.notifications.haveFailed.registration);
   if (useAppSelector(selectAreNotificationsAllowed)) return null;
-  return (
-    <SwitchedOffNotice
-      text={write('notifications.notificationsOffOnDevice')}
-      action={write('notifications.enableNotifications')}
-      icon="ExitToApp"
-      onPress={() => void openNotificationSettings()}
-      style={[styles.notice, withMargin && styles.withMargin]}
-    />
-  );
+  const notice = hasFailed
+    ? ({
+        text: write('filters.error'),
+        action: write('buttons.retry'),
+        icon: 'Reset',
+        onPress: () => void dispatch(forceCheckNotificationsPermissions()),
+      } as const)
+    : ({
+        text: write('notifications.notificationsOffOnDevice'),
+        action: write('notifications.enableNotifications'),
+        icon: 'ExitToApp',
+        onPress: () => void openNotificationSettings(),
+      } as const);
+  return <SwitchedOffNotice {...notice} style={[styles.notice, withMargin && styles.withMargin]} />;
 };
 
 const styles = StyleSheet.create({

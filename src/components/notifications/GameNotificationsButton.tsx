@@ -6,7 +6,10 @@ import { checkAndPromptNotificationsPermissions } from '@/store/notifications/op
 import { selectAreGameNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-export interface GameNotificationsButtonProps extends Pick<ToggleIconButtonProps, 'small' | 'dim' | 'white'> {
+export interface GameNotificationsButtonProps extends Pick<
+  ToggleIconButtonProps,
+  'closed' | 'small' | 'dim' | 'white'
+> {
   gameId: string;
   /** Both teams. */
   matchName: string;

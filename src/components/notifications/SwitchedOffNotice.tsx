@@ -30,6 +30,8 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.medium,
     borderWidth: 1,
     paddingHorizontal: SPACING.s,
+    // The button has as much room within itself.
+    paddingTop: SPACING.xs,
     width: '100%',
   },
   text: { textAlign: 'center' },

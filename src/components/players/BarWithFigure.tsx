@@ -32,8 +32,7 @@ export const BarWithFigure = ({
       trackColorRef={trackColorRef}
     />
     {text !== undefined && (
-      // "100%" is the longest. Rows of long lists have no time to measure what fits.
-      <Label size={text.length > 3 ? 'extraSmall' : 'small'} colorRef={textColorRef} numberOfLines={1}>
+      <Label size="small" colorRef={textColorRef} style={styles.figure} numberOfLines={1}>
         {text}
       </Label>
     )}
@@ -42,4 +41,6 @@ export const BarWithFigure = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxxs, maxHeight: 18, width: SCORE_COMPONENT_LENGTH },
+  // "100%" is wider than the bar.
+  figure: { marginHorizontal: -SPACING.xxs },
 });

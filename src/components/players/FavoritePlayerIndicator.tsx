@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
-import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
+import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/ToggleIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getPlayerFavoriteStatus } from '@/store/watchlists/operations';
 import { selectFavoritePlayer } from '@/store/watchlists/selectors';
 
-export interface FavoritePlayerIndicatorProps {
+export interface FavoritePlayerIndicatorProps extends Pick<ToggleIconButtonProps, 'closed'> {
   /** While it is empty the heart is off. */
   playerId: string;
   playerName: string;

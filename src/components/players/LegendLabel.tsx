@@ -5,7 +5,7 @@ import { Label } from '@/kit/text/Label';
 import { Spoken } from '@/kit/text/Spoken';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, getLowHitSlop, ICONS_LINE_HEIGHT, SPACING } from '@/theme/sizes';
 
 export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) => {
   if (smallColumn) return SMALL_STATS_COLUMN_WIDTH;
@@ -46,6 +46,7 @@ export const LegendLabel = ({
     <ThemedTouchableOpacity
       role="button"
       disabled={disabled}
+      hitSlop={getLowHitSlop(ICONS_LINE_HEIGHT)}
       onPress={onPress}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"

@@ -61,8 +61,8 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
             </Label>
           </CardFace>
           <View style={styles.toggles}>
-            <PriceAlertIndicator {...toggles} />
-            <FavoritePlayerIndicator {...toggles} />
+            <PriceAlertIndicator {...toggles} closed={['bottom']} />
+            <FavoritePlayerIndicator {...toggles} closed={['top']} />
           </View>
         </View>
         <PlayerScoresWithNextGame result={result} />

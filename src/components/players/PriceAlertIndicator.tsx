@@ -12,7 +12,7 @@ import { selectIsConnected } from '@/store/user/selectors';
 
 interface PriceAlertIndicatorProps extends Pick<
   ToggleIconButtonProps,
-  'mono' | 'neutralOpaqueBackground' | 'small' | 'white'
+  'closed' | 'mono' | 'neutralOpaqueBackground' | 'small' | 'white'
 > {
   playerId: string;
   playerName: string;

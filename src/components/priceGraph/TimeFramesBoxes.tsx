@@ -32,7 +32,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: SPACING.s,
+    // Of lines of chips: a finger finds the right one.
+    columnGap: SPACING.s,
+    rowGap: SPACING.m,
     marginBottom: SPACING.s,
     width: '100%',
   },

@@ -12,7 +12,7 @@ import type { PlayerScoreRecord } from '@/records/playerPage';
 import { selectPlayerStatsSport, selectVX5ScoresPosition } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING, getLowHitSlop } from '@/theme/sizes';
 import { BaseballGameScores } from './BaseballGameScores';
 import { BasketballGamePlayerScores } from './BasketballGamePlayerScores';
 import { FootballActionsIcons, FootballGamePlayerScores } from './FootballGamePlayerScores';
@@ -42,6 +42,9 @@ export const GameweekDetails = ({ gameweekNumber, gameweekStart, gameweekEnd }: 
   );
 };
 
+/** As tall as its letters. */
+const LINE_HEIGHT = 18;
+
 export const isFootballGame = (game?: GameRow | null) => game?.AwayGoals !== undefined;
 
 interface GameResultForPlayerStatsProps {
@@ -68,6 +71,7 @@ export const GameResultForPlayerStats = ({
       role={isLink ? 'link' : undefined}
       aria-label={`${game.HomeCode ?? ''} ${home ?? ''} - ${away ?? ''} ${game.AwayCode ?? ''}`}
       disabled={!isLink}
+      hitSlop={getLowHitSlop(LINE_HEIGHT)}
       onPress={() => {
         closeSheet?.();
         navigate('Game', { gameId: game.GameId, sport });

@@ -8,7 +8,7 @@ import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import type { Answer } from '@/store/analysis/answer';
+import type { Answer } from '@/store/answer';
 import { SPACING } from '@/theme/sizes';
 
 interface AnalysisListProps<Row> extends Pick<

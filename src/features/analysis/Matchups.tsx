@@ -34,7 +34,7 @@ import { fetchMatchupsForLeague } from '@/store/analysis/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
-import { IMPACT_PLAYER_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
+import { MATCHUP_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 import { MATCHUP_COLUMNS } from './matchupColumns';
 import { MatchupItem } from './MatchupItem';
 import { RowsLoading } from './RowsLoading';
@@ -86,7 +86,7 @@ export const Matchups = () => {
           rows={rows}
           answer={answer}
           load={load}
-          loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
+          loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}
           emptyIcon="whistle"
           extraData={selectedTab}
           keyExtractor={getKey}

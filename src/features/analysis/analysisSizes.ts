@@ -13,6 +13,8 @@ export const PICK_SCORE_WITH_AVATAR_ITEM_SIZE = 111;
 /** Three columns. */
 export const PICK_SCORE_RIGHT_LEGEND_WIDTH = 3 * STATS_COLUMN_WIDTH;
 
+/** With the name of the competition above it. */
+export const MATCHUP_ITEM_SIZE = 121;
 export const MATCHUP_RIGHT_PADDING = SPACING.xs;
 export const MATCHUP_RIGHT_COLUMN_WIDTH = 4 * STATS_COLUMN_WIDTH;
 export const MATCHUP_LEFT_COLUMN_WIDTH = WIDTH_WITH_PADDING - MATCHUP_RIGHT_PADDING - 1 - MATCHUP_RIGHT_COLUMN_WIDTH;

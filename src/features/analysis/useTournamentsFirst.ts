@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Sports } from '@/constants/sports';
-import type { Answer } from '@/store/analysis/answer';
+import type { Answer } from '@/store/answer';
 import { selectGameweekCenterSelectedGameweekNumber } from '@/store/gameweeks/gameweekCenterSelectors';
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { selectFootballGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';

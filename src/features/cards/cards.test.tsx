@@ -8,7 +8,6 @@ import { navigationRef } from '@/platform/navigation';
 import type { InstantBuyRecord, OfferDetailsRecord, OfferedCardRecord } from '@/records/cards';
 import type { AuctionRecord, OfferRecord } from '@/records/market';
 import { marketPageApi } from '@/store/cards/marketPageApi';
-import { getCardsOwned } from '@/store/players/operations';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { initializeUser } from '@/store/user/operations';
@@ -131,7 +130,7 @@ test('of the own cards another one can be opened right after the first', async (
   await store.dispatch(initializeUser());
   const playerId = 'p00017';
   await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId, routeId: 'page' }));
-  await store.dispatch(getCardsOwned({ playerId }));
+  await store.dispatch(playersApi.endpoints.getCardsOwned.initiate({ playerId, slug: 'marie-orvelin' }));
   renderScreen('CardsOwnedModal', CardsOwnedModal, { params: { routeId: 'page' }, store });
   const [first, second] = await screen.findAllByRole('button', { name: /^Elliot Yarvetch/ });
   fireEvent.press(first!);

@@ -5,7 +5,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { singleLine } from '@/theme/fonts';
+import { singleLine, twoLines } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const GAMING_STAT_CARD_HEIGHT = 100;
@@ -40,6 +40,7 @@ export const GamingStatsCard = ({
 }: GamingStatsCardProps) => {
   const translate = useTranslate();
   const variation = isPositive ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'qualityScaleVeryBadOnSurfaceContainer';
+  const kept = `/ ${secondaryValue} ${translate('gallery.stats.kept')}`;
   return (
     <ThemedView style={[styles.card, isDouble && styles.double]}>
       <Label colorRef="onSurfaceVariant" {...singleLine}>
@@ -51,8 +52,8 @@ export const GamingStatsCard = ({
             {value}
           </Title>
           {!!secondaryValue && (
-            <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.shrinking}>
-              {`/ ${secondaryValue} ${translate('gallery.stats.kept')}`}
+            <Body size="small" colorRef="onSurfaceVariant" {...twoLines(kept)} style={styles.shrinking}>
+              {kept}
             </Body>
           )}
         </View>

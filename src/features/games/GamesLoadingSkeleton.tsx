@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
+import { GAMES_TITLE_HEIGHT, GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
@@ -10,8 +11,14 @@ const CARDS = [0, 1, 2, 3];
 const PLAYERS = [0, 1, 2, 3, 4];
 
 /** While the first games of a gameweek load. */
-export const GamesLoadingSkeleton = () => (
+export const GamesLoadingSkeleton = ({ withTitle = false }: { withTitle?: boolean }) => (
   <View style={styles.column}>
+    {withTitle && (
+      <View style={styles.title}>
+        <TextSkeleton height={SPACING.l} maxWidth={120} />
+        <TextSkeleton height={SPACING.l} maxWidth={60} />
+      </View>
+    )}
     {CARDS.map((card) => (
       <GamesSkeleton key={card} />
     ))}
@@ -46,6 +53,12 @@ const text = { borderRadius: BORDER_RADIUS.small, height: SPACING.l, width: 2 * 
 
 const styles = StyleSheet.create({
   column: { gap: GAMEWEEK_SEPARATOR_SPACE, paddingBottom: 100, width: '100%' },
+  title: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: GAMES_TITLE_HEIGHT,
+    justifyContent: 'space-between',
+  },
   card: { borderRadius: BORDER_RADIUS.medium, height: 170 },
   result: { alignItems: 'center', gap: SPACING.s, height: 78, justifyContent: 'center' },
   teams: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },

@@ -18,8 +18,8 @@ const BALLS: { [sport in Sports]?: 'basketball' | 'baseball' } = {
   [Sports.VexaloBaseball]: 'baseball',
 };
 
-/** Where there is no game, none yet, or none to be had. */
-export const NoGames = () => {
+/** Where there is no game, none yet, or none to be had. Games that are awaited may have a title above them. */
+export const NoGames = ({ withTitle }: { withTitle?: boolean }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectGameweekCenterSport);
@@ -28,7 +28,7 @@ export const NoGames = () => {
     (state) => !selectAreGamesUpToDate(state) && !selectAreGameweekGamesFetched(state),
   );
   const haveFailed = useAppSelector(selectHaveGamesFailed);
-  if (isLoading || isAboutToLoad) return <GamesLoadingSkeleton />;
+  if (isLoading || isAboutToLoad) return <GamesLoadingSkeleton withTitle={withTitle} />;
   if (haveFailed) return <RequestFailure onRetry={() => void dispatch(fetchGames())} />;
   return <SmallEmptyState icon={BALLS[sport] ?? 'whistle'} text={translate('gwCenter.emptyStates.noGames')} />;
 };

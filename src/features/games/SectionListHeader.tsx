@@ -9,6 +9,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { setPinnedGamesExpanded } from '@/store/games/gamesSlice';
 import { selectPinnedGamesExpanded } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { GAMES_TITLE_HEIGHT } from '@/theme/gamesListSizes';
 import { SPACING } from '@/theme/sizes';
 
 export interface SectionListHeaderProps {
@@ -59,6 +60,6 @@ const AllGamesHeader = ({ count }: { count: number }) => {
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 40 },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: GAMES_TITLE_HEIGHT },
   title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });

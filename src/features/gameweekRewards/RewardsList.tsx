@@ -17,7 +17,11 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { loadGameweekRewards, reloadGameweekCenterRewards } from '@/store/gameweekRewards/operations';
+import {
+  fetchLandingPageRewardsBreakdownForGameweek,
+  loadGameweekRewards,
+  reloadGameweekCenterRewards,
+} from '@/store/gameweekRewards/operations';
 import { setGameweekCenterRewardsSortOrder } from '@/store/gameweekRewards/rewardsPrefSlice';
 import {
   selectGameweekCenterRewardsIsLoading,
@@ -60,6 +64,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const counts = useAppSelector((state) => selectRewardsOfTab(state, tab).stats)?.stats;
+  const hasFailed = useAppSelector((state) => state.gameweekCenterRewardsPref.haveFiguresFailed[tab]);
   const tournament = useAppSelector((state) => selectRewardsTournamentOfTab(state, tab));
   const isLoading = useAppSelector(selectGameweekCenterRewardsIsLoading);
   const order = useAppSelector(selectGameweekCenterRewardsSortOrder);
@@ -74,22 +79,26 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
         <Title size="small" role="heading">
           {write(title)}
         </Title>
-        <View style={styles.counts}>
-          {kinds.map(({ name, label, Icon, colorRef }) => (
-            <View
-              key={name}
-              accessible
-              role="img"
-              aria-label={`${label}: ${counts?.[name] ?? '-'}`}
-              style={styles.count}
-            >
-              <Label size="large" colorRef={colorRef}>
-                {counts?.[name]}
-              </Label>
-              {Icon}
-            </View>
-          ))}
-        </View>
+        {!counts && hasFailed ? (
+          <RequestFailure small onRetry={() => void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }))} />
+        ) : (
+          <View style={styles.counts}>
+            {kinds.map(({ name, label, Icon, colorRef }) => (
+              <View
+                key={name}
+                accessible
+                role="img"
+                aria-label={`${label}: ${counts?.[name] ?? '-'}`}
+                style={styles.count}
+              >
+                <Label size="large" colorRef={colorRef}>
+                  {counts?.[name]}
+                </Label>
+                {Icon}
+              </View>
+            ))}
+          </View>
+        )}
       </ThemedView>
       <Controls disabled={isLoading} onPressFilters={() => push(filters)}>
         {tournament && (

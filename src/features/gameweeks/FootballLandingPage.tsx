@@ -11,6 +11,7 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { SafetyNet } from '@/kit/SafetyNet';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -23,6 +24,7 @@ import {
   selectPreviousGameweekNumber,
   selectGameweekCenterSelectedGameweekLabelTitle,
 } from '@/store/gameweeks/gameweekCenterSelectors';
+import { askLandingPageAnew } from '@/store/gameweeks/landingPageOperations';
 import {
   selectCurrentGameweekLandingPageHasData,
   selectLandingPageIsLoading,
@@ -94,11 +96,18 @@ const FIRST_TILES = 3;
 /** Those in view are drawn first, and the others a frame later. */
 const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
   const isWhole = useFrameLater(true, false);
+  const dispatch = useAppDispatch();
   return kinds.slice(0, isWhole ? kinds.length : FIRST_TILES).map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
       ? LANDING_PAGE_TILES[kind as keyof typeof LANDING_PAGE_TILES]
       : undefined;
-    return Tile && <Tile key={kind} />;
+    return (
+      Tile && (
+        <SafetyNet key={kind} small askAnew={() => dispatch(askLandingPageAnew())}>
+          <Tile />
+        </SafetyNet>
+      )
+    );
   });
 };
 

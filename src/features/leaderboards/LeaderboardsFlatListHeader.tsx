@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { DivisionProgress } from '@/components/rewards/DivisionProgress';
 import { LeagueProgressSkeleton } from '@/components/rewards/LeagueProgressSkeleton';
+import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectLeaderboardSearchByNameInput,
   selectLeaderboardsIsLoading,
@@ -17,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { isFootballFullTournament } from '@/utils/tournaments';
-import { LongTermLeagueBanner } from './LongTermLeagueBanner';
+import { LONG_TERM_LEAGUE_BANNER_HEIGHT, LongTermLeagueBanner } from './LongTermLeagueBanner';
 
 /** What the leaderboard shows, and how far its tournament has come. */
 export const LeaderboardsFlatListHeader = () => {
@@ -32,6 +35,8 @@ export const LeaderboardsFlatListHeader = () => {
   const isCounted = [football?.CardsLeft, football?.CardsLive, football?.CardsPlayed].every(
     (count) => typeof count === 'number',
   );
+  // Only football tells how far a tournament has come, and has month-long leagues.
+  const isAwaited = useAppSelector(selectGameweekCenterSport) === Sports.VexaloFootball && isLoading;
   return (
     <View style={styles.header}>
       <View style={styles.line}>
@@ -53,14 +58,12 @@ export const LeaderboardsFlatListHeader = () => {
           onPress={() => push('LeaderboardsTournament')}
         />
       )}
-      {football &&
-        isCounted &&
-        (isLoading ? (
-          <LeagueProgressSkeleton />
-        ) : (
-          <DivisionProgress competition={formatFootballNextRewardsCompetition(football)} />
-        ))}
+      {isAwaited && (isCounted || !tournament) && <LeagueProgressSkeleton />}
+      {!isLoading && football && isCounted && (
+        <DivisionProgress competition={formatFootballNextRewardsCompetition(football)} />
+      )}
       {longTermLeague && <LongTermLeagueBanner leagueId={longTermLeague.id} />}
+      {isAwaited && !longTermLeague && <ContainerSkeleton width="100%" height={LONG_TERM_LEAGUE_BANNER_HEIGHT} />}
     </View>
   );
 };

@@ -12,6 +12,8 @@ import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
 
+export const LONG_TERM_LEAGUE_BANNER_HEIGHT = 56;
+
 /** To the month-long league that the tournament counts for. */
 export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
   const write = useWrite();
@@ -45,12 +47,12 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.medium,
     flexDirection: 'row',
     gap: SPACING.s,
-    height: 56,
+    height: LONG_TERM_LEAGUE_BANNER_HEIGHT,
     justifyContent: 'space-between',
     overflow: 'hidden',
     paddingHorizontal: SPACING.l,
   },
   watermark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  trophy: { height: 56, position: 'absolute', right: 0, width: 210 },
+  trophy: { height: LONG_TERM_LEAGUE_BANNER_HEIGHT, position: 'absolute', right: 0, width: 210 },
   title: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
@@ -56,4 +56,9 @@ test('a basketball game is asked for each minute before its start, and while its
   expect(await askedIn(3)).toBe(3);
   await connection('CONNECTED');
   expect(await askedIn(9)).toBe(0);
+});
+
+test.each(['constructor', 'vl_chess'])('a link that names %s as its sport finds no game', (sport) => {
+  renderScreen('Game', LiveGame, { params: { gameId: 'g1', sport: sport as Sports } });
+  expect(screen.getByText('No game found')).toBeTruthy();
 });

@@ -11,7 +11,6 @@ import { useFresh } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
-import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ErrorText } from '@/kit/text/ErrorText';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectGameRow } from '@/store/games/standing';
@@ -49,7 +48,8 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
   const hasFailed = page?.loadingState === LoadingStates.Rejected;
   const isFootball = sport === Sports.VexaloFootball;
-  const GameView = VIEWS[sport];
+  // A link from outside may name any word as its sport: "constructor", too.
+  const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
 
   const asked = useRef('');
   const update = () => {
@@ -88,8 +88,7 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   }, [navigation, title, hasOwnHeader, isFootball, gameId]);
 
   const getPlaceholder = () => {
-    if (!GameView) return <SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />;
-    if (page?.isUnknown) return <ErrorText text={write('games.noGameFound')} />;
+    if (!GameView || page?.isUnknown) return <ErrorText text={write('games.noGameFound')} />;
     return hasFailed ? <RequestFailure onRetry={() => void update()} /> : <SummarySkeleton />;
   };
   return (

@@ -4,6 +4,9 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
+import { getLowHitSlop } from '@/theme/sizes';
+
+const LINE_HEIGHT = 18;
 
 interface ManagerNameProps {
   name: string;
@@ -17,6 +20,7 @@ export const ManagerName = ({ name, slug, sport }: ManagerNameProps) => {
   return (
     <ThemedTouchableOpacity
       role="link"
+      hitSlop={getLowHitSlop(LINE_HEIGHT)}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport })}
       style={styles.name}

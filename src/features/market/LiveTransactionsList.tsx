@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
@@ -9,6 +9,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { FlashList } from '@/kit/lists/FlashList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { FilteredList } from '@/store/lists/filteredList';

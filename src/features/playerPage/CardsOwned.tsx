@@ -1,17 +1,14 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { Scarcities, UppercaseScarcities } from '@/constants/scarcities';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { Answer } from '@/kit/lists/Answer';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getCardsOwned } from '@/store/players/operations';
-import { selectCardsOwned } from '@/store/players/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectVexaloSlug } from '@/store/user/selectors';
+import { useCardsOwned } from '@/store/players/playersApi';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { COUNTED_SCARCITIES, countCardsByScarcity } from '@/utils/countCardsByScarcity';
 
@@ -24,13 +21,19 @@ interface CardsOwnedProps {
 /** The manager's own cards of a player, counted; nothing for whoever has none. */
 export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) => {
   const write = useWrite();
-  const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const slug = useAppSelector(selectVexaloSlug);
-  const cards = useAppSelector((state) => selectCardsOwned(state, playerId));
-  useEffect(() => {
-    if (playerId && slug) void dispatch(getCardsOwned({ playerId }));
-  }, [dispatch, playerId, routeId, slug]);
+  const request = useCardsOwned(playerId);
+  const { currentData: cards = [], isError } = request;
+  if (isError) {
+    return (
+      <ThemedView style={[styles.card, styles.title]}>
+        <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
+          {write('playerPage.ownCards')}
+        </Label>
+        <Answer small to={request} />
+      </ThemedView>
+    );
+  }
   if (!cards.length) return null;
 
   const counts = countCardsByScarcity(cards);

@@ -45,13 +45,13 @@ export const MarketPricesSeasonSplit = ({
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
       <View style={styles.cards}>
-        <Label size="large" colorRef={accent ?? 'onSurfaceVariant'} style={styles.title} {...singleLine}>
+        <Label size="large" colorRef={accent ?? 'onSurfaceVariant'} numberOfLines={2}>
           {write(`market.seasonSplit.${isInSeason ? 'newSeasonCards' : 'classicCards'}`)}
         </Label>
         <Label colorRef={accent ?? 'onSurfaceVariant'}>{`x${supply}`}</Label>
       </View>
       {caption('floorPrice')}
-      <Label size="large" colorRef={accent ?? 'onSurface'} style={styles.title} {...singleLine}>
+      <Label size="large" colorRef={accent ?? 'onSurface'} {...singleLine}>
         {upperFirst(displayPriceOrNoSale(price(marketPrices)))}
       </Label>
       {caption('lastSalesAverageShort')}
@@ -69,9 +69,8 @@ export const MarketPricesSeasonSplit = ({
 
 const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.small, flex: 1, gap: SPACING.s, padding: SPACING.m },
-  cards: { gap: SPACING.xxs },
-  // In both boxes alike, however small the letters of one must be.
-  title: { height: SPACING.l, lineHeight: SPACING.l },
+  // The prices stand side by side, though one title takes two lines.
+  cards: { flexGrow: 1, gap: SPACING.xxs },
   average: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   legend: { flexShrink: 1 },
 });

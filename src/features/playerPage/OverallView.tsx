@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { Parts } from '@/kit/SafetyNet';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
@@ -16,12 +17,12 @@ export const OverallView = ({ routeId }: { routeId: string }) => {
       {isLoading ? (
         <OverallViewLoading />
       ) : (
-        <>
+        <Parts>
           <PlayerStatsCard routeId={routeId} />
           <MarketPricesFlatList routeId={routeId} />
           <NextGames routeId={routeId} />
           <AdditionalInformation routeId={routeId} />
-        </>
+        </Parts>
       )}
     </ScrollView>
   );

@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   header: {
     alignItems: 'center',
     flexDirection: 'row',
+    gap: SPACING.xxs,
     height: PLAYER_STATS_PAGE_HEADER_HEIGHT,
     justifyContent: 'flex-start',
     paddingHorizontal: SPACING.xs,

@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 import type { PlayerInfoRecord } from '@/records/players';
-import { getCardsOwned } from '@/store/players/operationTypes';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { shownTexts } from '@/testing/render';
@@ -13,7 +12,7 @@ const textsOf = async (info: Partial<PlayerInfoRecord> & Pick<PlayerInfoRecord, 
   const playerId = info.player.PlayerId;
   await store.dispatch(playersApi.util.upsertQueryData('getPlayerInfo', { playerId, routeId: 'page' }, info));
   const cards = ownScarcities.map((Scarcity) => ({ card: { Scarcity } })) as never;
-  store.dispatch(getCardsOwned.fulfilled({ cards, playerId }, { arg: { playerId }, requestId: '' }));
+  await store.dispatch(playersApi.util.upsertQueryData('getCardsOwned', { playerId, slug: '' }, cards));
   renderScreen('SelectedPlayer', () => <OverallView routeId="page" />, { params: { id: playerId }, store });
   return shownTexts().join(' | ');
 };

@@ -13,6 +13,7 @@ import {
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { Icon } from '@/kit/icons/Icon';
+import { Answer } from '@/kit/lists/Answer';
 import type { MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -50,7 +51,7 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
   const seasons = useAppSelector(selectCreatePriceAlertSeasonsLabel);
   const editions = useAppSelector(selectCreatePriceAlertEditionsLabel);
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
-  useGetPlayerPricesQuery({ playerId });
+  const request = useGetPlayerPricesQuery({ playerId });
 
   const isOffer = type === PriceAlertTypes.Offer;
   return (
@@ -86,6 +87,7 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
           {write('notifications.priceAlerts.dynamicPrices')}
         </Body>
       </ThemedView>
+      <Answer small to={request} isThere={!!prices} />
       <CreatePriceAlertFixedPrice disabled={disabled} floor={prices?.floor} />
       <CreatePriceAlertMarketPrice disabled={disabled} priceType="floor" table={prices?.floor} />
       <CreatePriceAlertMarketPrice disabled={disabled} priceType="last_avg" table={prices?.last_avg} />

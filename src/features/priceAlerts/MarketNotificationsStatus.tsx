@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { SwitchedOffNotice } from '@/components/notifications/SwitchedOffNotice';
 import { useWrite } from '@/hooks/useWrite';
-import { enableMarketNotifications } from '@/store/notifications/operations';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { enableMarketNotifications, getMarketNotificationsStatus } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
@@ -10,7 +11,9 @@ import { SPACING } from '@/theme/sizes';
 export const MarketNotificationsStatus = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector((state) => state.notifications.haveFailed.market);
   if (useAppSelector(selectMarketNotificationsEnabled)) return null;
+  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getMarketNotificationsStatus())} />;
   return (
     <SwitchedOffNotice
       text={write('notifications.marketNotificationsOff')}

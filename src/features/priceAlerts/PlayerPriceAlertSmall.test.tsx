@@ -29,7 +29,10 @@ test.each<[Partial<PriceAlertRecord>, string[]]>([
   ],
   [{ priceFilters: { floor: FLOOR } }, ['Live offers · Is the new floor', 'Ξ\u00A00.0500']],
   [{ priceFilters: { floor: FLOOR, custom: FIXED } }, ['Live offers · Dynamic price', 'Ξ\u00A00.0500']],
-  [{ priceFilters: { custom: FIXED } }, ['Live offers · Below a fixed price', 'Ξ\u00A00.0500']],
+  [
+    { playerIds: ['p1', 'p2'], priceFilters: { custom: FIXED } },
+    ['Live offers · Below a fixed price', 'Ξ\u00A00.0500'],
+  ],
   [
     { priceFilters: { last_avg: VALUATION }, computedPrice: { ...computedPrice, eth: 0 } },
     ['Live offers · Below latest valuation', '-5%', 'Ξ\u00A00'],
@@ -38,8 +41,4 @@ test.each<[Partial<PriceAlertRecord>, string[]]>([
 ])('what %j waits for', (alert, expected) => {
   const tags = ['Limited', ...(alert.seasons ? ['In-season', '2025'] : [])];
   expect(textsOf(alert).slice(0, -1)).toEqual([...expected, ...tags]);
-});
-
-test('an alert on several players is not shown', () => {
-  expect(textsOf({ playerIds: ['p1', 'p2'] })).toEqual([]);
 });

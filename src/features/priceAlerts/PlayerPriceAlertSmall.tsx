@@ -13,12 +13,11 @@ import { PriceAlertLastUpdates } from './PriceAlertLastUpdates';
 import { PriceAlertTags } from './PriceAlertTags';
 import { PriceAlertTypeTag } from './PriceAlertTypeTag';
 
-/** An alert among those on one player; one that watches several players is not shown. */
+/** An alert among those on one player. It may watch others as well. */
 export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
   const write = useWrite();
   const push = useNavigationPush();
   const { alertConfigId, listingType, playerIds, priceFilters, scarcity } = priceAlert;
-  if (playerIds.length > 1) return null;
   const title = [
     write(`notifications.priceAlerts.typeLong.${listingType}`),
     getPriceAlertTypeLabel(priceFilters, listingType),

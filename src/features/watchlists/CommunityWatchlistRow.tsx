@@ -29,7 +29,7 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
   const push = useNavigationPush();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, ownerDisplayName, created, updated, nbItems, nbFollowers } = watchlist;
+  const { name, ownerDisplayName = '', created, updated, nbItems, nbFollowers } = watchlist;
   const creation = getLocalizedDate(created, longLocalizedDate);
   return (
     <View style={styles.row}>

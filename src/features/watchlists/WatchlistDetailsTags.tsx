@@ -9,7 +9,7 @@ import { SportTag } from './SportTag';
 type Details = Pick<WatchlistRecord, 'sport' | 'nbItems'> & { privacy?: WatchlistRecord['privacy'] };
 
 /** Who sees a watchlist, of which sport it is, and how many players it holds. */
-export const WatchlistDetailsTags = ({ watchlist: { privacy, sport, nbItems } }: { watchlist: Details }) => {
+export const WatchlistDetailsTags = ({ watchlist: { privacy, sport, nbItems = 0 } }: { watchlist: Details }) => {
   const translate = useTranslate();
   return (
     <View style={styles.row}>

@@ -3,8 +3,11 @@ import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSect
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { Answer } from '@/kit/lists/Answer';
+import { requestOf } from '@/store/answer';
+import { updateScoutOverview } from '@/store/scouting/operations';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
-import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
+import { selectScoutOverviewAnswers, selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WatchlistSmallCard } from './WatchlistSmallCard';
 
@@ -13,7 +16,16 @@ export const WatchlistGlimpseFlatList = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
   const ids = useAppSelector(selectWatchlistsGlimpseIds);
-  if (!ids.length) return null;
+  const answer = useAppSelector(selectScoutOverviewAnswers).watchlists;
+  if (!ids.length) {
+    if (answer !== 'failed') return null;
+    return (
+      <View style={styles.section}>
+        <ScoutPlayersSectionTitle title={write('scout.watchlists')} />
+        <Answer to={requestOf(answer, () => dispatch(updateScoutOverview()))} />
+      </View>
+    );
+  }
   return (
     <View style={styles.section}>
       <ScoutPlayersSectionTitle title={write('scout.watchlists')} />

@@ -54,14 +54,14 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   ];
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.name]}>
         <CardFace
           role="link"
           label={label.filter(Boolean).join(', ')}
           onPress={enabled ? open : undefined}
           style={styles.start}
         >
-          <Title size="small" {...singleLineCropped}>
+          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
             {name}
           </Title>
         </CardFace>
@@ -69,6 +69,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           <ToggleIconButton
             dim
             small
+            closed={['right']}
             of={name}
             icon={ToggleButtonIcons.PushPin}
             active={isPinned}
@@ -83,6 +84,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
             <IconButton
               dim
               small
+              closed={['left']}
               icon="MoreHoriz"
               label={`${write('app.moreOptions')}, ${name}`}
               disabled={!enabled}
@@ -125,6 +127,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
 const styles = StyleSheet.create({
   card: {
     borderRadius: BORDER_RADIUS.small,
+    gap: SPACING.xxs,
     height: WATCHLISTS_CARD_HEIGHT,
     justifyContent: 'space-between',
     padding: SPACING.m,
@@ -133,7 +136,10 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   reactivate: { alignSelf: 'center', position: 'absolute', top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l, width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
+  // A long one takes what is left of the card.
+  name: { alignItems: 'flex-start', flexShrink: 1, height: 'auto', minHeight: 20 },
   start: { flex: 1 },
-  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  shrinking: { flexShrink: 1 },
+  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 20 },
   owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });

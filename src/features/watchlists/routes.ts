@@ -5,7 +5,7 @@ export const watchlists = {
     as: 'sheet',
     screen: () => require('./CommunityWatchlistsSortOrder').CommunityWatchlistsSortOrder,
   },
-  WatchlistPage: { tabs: ['ScoutNavigator'], screen: () => require('./page/WatchlistPage').WatchlistPage },
+  WatchlistPage: { tabs: 'all', screen: () => require('./page/WatchlistPage').WatchlistPage },
   PlayersInWatchlistFilters: {
     as: 'sheet',
     screen: () => require('./sheets/PlayersInWatchlistFilters').PlayersInWatchlistFilters,

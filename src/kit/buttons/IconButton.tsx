@@ -12,6 +12,7 @@ import {
   DEFAULT_ICON_WIDTH,
   BORDER_RADIUS,
   getHitSlop,
+  type ClosedSides,
 } from '@/theme/sizes';
 import { CountBubble } from './CountBubble';
 import { iconLabels } from './iconLabels';
@@ -26,6 +27,8 @@ export type IconButtonProps = Labelled &
     onPress?: () => void;
     /** Never shows a count. */
     small?: boolean;
+    /** Where a neighbour stands so near that both would feel the same finger. */
+    closed?: ClosedSides;
     /** 0 leaves it to the selector. */
     notificationCount?: number;
     notificationCountSelector?: (state: RootState) => number;
@@ -34,7 +37,7 @@ export type IconButtonProps = Labelled &
 const none = () => 0;
 
 export const IconButton = (props: IconButtonProps) => {
-  const { icon, label, onPress, small = false, disabled = false } = props;
+  const { icon, label, onPress, small = false, disabled = false, closed } = props;
   const write = useWrite();
   const selectedCount = useAppSelector(props.notificationCountSelector ?? none);
   const count = props.notificationCount || selectedCount;
@@ -43,7 +46,7 @@ export const IconButton = (props: IconButtonProps) => {
     <ThemedPressable
       role="button"
       aria-label={label ?? write(iconLabels[icon as SpeakingIcon])}
-      hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH)}
+      hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH, closed)}
       disabled={disabled}
       onPress={onPress}
       backgroundColorRef={backgroundColorRef}

@@ -3,13 +3,14 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import type { ButtonColorsRefs } from '@/theme/buttonColors';
-import { singleLine } from '@/theme/fonts';
+import { singleLine, twoLines } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import {
   BUTTON_HEIGHT,
   SMALL_BUTTON_HEIGHT,
   SMALL_BUTTON_ICON_WIDTH,
   rigid,
+  getLowHitSlop,
   BORDER_RADIUS,
   SPACING,
 } from '@/theme/sizes';
@@ -56,6 +57,7 @@ export const PillButton = ({
     role="button"
     aria-busy={isLoading}
     disabled={disabled || isLoading}
+    hitSlop={getLowHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
     onPress={onPress}
     backgroundColorRef={backgroundColorRef}
     pressedBackgroundColorRef={pressedBackgroundColorRef}
@@ -73,7 +75,7 @@ export const PillButton = ({
         forceDark={forceDark}
         forceLight={forceLight}
         style={styles.title}
-        {...singleLine}
+        {...(small ? singleLine : twoLines(title))}
       >
         {title}
       </Label>
@@ -95,5 +97,5 @@ const styles = StyleSheet.create({
   small: { ...rigid(SMALL_BUTTON_HEIGHT), paddingHorizontal: SPACING.m },
   autoWidth: { alignSelf: 'center' },
   fullWidth: { flexShrink: 1, width: '100%' },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, includeFontPadding: false, textAlign: 'center' },
 });

@@ -12,6 +12,7 @@ import {
   SMALL_BUTTON_HEIGHT,
   SMALL_BUTTON_ICON_WIDTH,
   rigid,
+  getLowHitSlop,
   BORDER_RADIUS,
   SPACING,
 } from '@/theme/sizes';
@@ -62,6 +63,7 @@ export const PullDownButton = ({
       <ThemedPressable
         role="button"
         disabled={flags.disabled}
+        hitSlop={getLowHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
         onPress={onPress}
         backgroundColorRef={backgroundColorRef}
         pressedBackgroundColorRef={pressedBackgroundColorRef}

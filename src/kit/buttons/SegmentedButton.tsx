@@ -6,7 +6,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getSegmentedButtonColors, type SegmentedButtonColorFlags } from '@/theme/buttonColors';
-import { singleLine } from '@/theme/fonts';
+import { twoLines } from '@/theme/fonts';
 import {
   BUTTON_HEIGHT,
   DISABLED_BUTTON_OPACITY,
@@ -15,6 +15,7 @@ import {
   ACTIVE_OPACITIES,
   BORDER_RADIUS,
   SPACING,
+  getLowHitSlop,
 } from '@/theme/sizes';
 import { useSegments, type SegmentsProps } from './segments';
 
@@ -42,6 +43,7 @@ export const SegmentedButton = <Value,>({
             <ThemedTouchableOpacity
               {...press}
               disabled={disabled}
+              hitSlop={getLowHitSlop(BUTTON_HEIGHT)}
               activeOpacity={ACTIVE_OPACITIES.middle}
               backgroundColorRef="transparent"
               style={styles.segment}
@@ -50,7 +52,7 @@ export const SegmentedButton = <Value,>({
                 <Icon name={icon} colorRef={colorRef} width={largeIcons ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />
               )}
               {!!name && (
-                <Label size="large" colorRef={colorRef} style={styles.name} {...singleLine}>
+                <Label size="large" colorRef={colorRef} style={styles.name} {...twoLines(name)}>
                   {name}
                 </Label>
               )}
@@ -80,5 +82,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACING.xxs,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, includeFontPadding: false, textAlign: 'center' },
 });

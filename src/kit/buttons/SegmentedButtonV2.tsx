@@ -11,6 +11,7 @@ import {
   ACTIVE_OPACITIES,
   BORDER_RADIUS,
   SPACING,
+  getLowHitSlop,
 } from '@/theme/sizes';
 import { useSegments, type SegmentsProps } from './segments';
 
@@ -33,6 +34,7 @@ export const SegmentedButtonV2 = <Value,>({ small = false, itemWidth, ...props }
         <ThemedTouchableOpacity
           key={key}
           {...press}
+          hitSlop={getLowHitSlop(small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT)}
           activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef={isSelected ? colors.selectedBackgroundColorRef : 'transparent'}
           style={[styles.segment, { height: small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT, width: itemWidth }]}

@@ -4,9 +4,12 @@ import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { useAppSelector, type RootState } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING, getLowHitSlop } from '@/theme/sizes';
 
 export const CHIP_HEIGHT = 32;
+
+/** Chips stand `SPACING.s` apart, and some hold two letters. */
+const HIT_SLOP = { ...getLowHitSlop(CHIP_HEIGHT), left: SPACING.xxs, right: SPACING.xxs };
 
 export interface SelectableChipProps {
   title?: string;
@@ -22,6 +25,7 @@ export const SelectableChip = ({ title, onPress, isSelectedSelector }: Selectabl
       role="radio"
       aria-checked={isSelected}
       onPress={onPress}
+      hitSlop={HIT_SLOP}
       backgroundColorRef={isSelected ? 'inverseSurface' : 'surfaceContainer'}
       borderColorRef={isSelected ? 'inverseSurface' : 'outline'}
       pressedBackgroundColorRef={

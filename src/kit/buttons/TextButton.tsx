@@ -11,6 +11,7 @@ import {
   XS_BUTTON_HEIGHT,
   DEFAULT_ICON_WIDTH,
   rigid,
+  getLowHitSlop,
   SPACING,
 } from '@/theme/sizes';
 
@@ -45,6 +46,7 @@ export const TextButton = ({
     <ThemedPressableAnimatedOpacity
       role="button"
       disabled={flags.disabled}
+      hitSlop={getLowHitSlop(small ? XS_BUTTON_HEIGHT : BUTTON_HEIGHT)}
       onPress={onPress}
       viewStyle={[
         styles.button,

@@ -2,7 +2,13 @@ import { StyleSheet } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getToggleButtonColorsRefs, type ToggleButtonColorFlags } from '@/theme/buttonColors';
-import { SMALL_BUTTON_ICON_WIDTH, DEFAULT_ICON_WIDTH, BORDER_RADIUS, getHitSlop } from '@/theme/sizes';
+import {
+  SMALL_BUTTON_ICON_WIDTH,
+  DEFAULT_ICON_WIDTH,
+  BORDER_RADIUS,
+  getHitSlop,
+  type ClosedSides,
+} from '@/theme/sizes';
 import { ToggleIcon, type ToggleButtonIcons } from './ToggleIcon';
 
 export const DEFAULT_CONTAINER_LENGTH = 40;
@@ -16,6 +22,8 @@ export interface ToggleIconButtonProps extends ToggleButtonColorFlags {
   /** The caller changes `active`. */
   onPress?: () => void;
   small?: boolean;
+  /** Where a neighbour stands so near that both would feel the same finger. */
+  closed?: ClosedSides;
 }
 
 export const ToggleIconButton = ({
@@ -24,6 +32,7 @@ export const ToggleIconButton = ({
   active = false,
   onPress,
   small = false,
+  closed,
   ...flags
 }: ToggleIconButtonProps) => {
   const write = useWrite();
@@ -35,7 +44,7 @@ export const ToggleIconButton = ({
     <ThemedPressable
       role="switch"
       aria-label={write(`app.toggles.${icon}`) + (of && `, ${of}`)}
-      hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH)}
+      hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH, closed)}
       aria-checked={active}
       disabled={flags.disabled}
       onPress={onPress}

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { useLocale } from '@/hooks/useLocale';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useTapShield } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
@@ -13,8 +14,9 @@ import { Themes } from '@/theme/themes';
 const WIDTH = 400;
 
 /** Shows a calendar. Android's closes with a choice; in the others one can choose on, until a press beside it. */
-export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark'>) => {
+export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark' | 'locale'>) => {
   const isDark = useSafeTheme() === Themes.dark;
+  const locale = useLocale();
   // It is no route, and uncovers a sheet when it closes.
   const raiseShield = useTapShield();
   useLayoutEffect(() => raiseShield, [raiseShield]);
@@ -30,7 +32,7 @@ export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark'>) => {
           viewStyle={[StyleSheet.absoluteFill, styles.backdrop]}
         />
         <ThemedView style={styles.calendar}>
-          <DatePicker {...picker} isDark={isDark} />
+          <DatePicker {...picker} isDark={isDark} locale={locale} />
         </ThemedView>
       </View>
     </Modal>

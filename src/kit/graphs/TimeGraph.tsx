@@ -7,6 +7,7 @@ import { localDay, localMonth } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { heldTouch } from '@/platform/heldTouch';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
@@ -106,7 +107,7 @@ export const TimeGraph = ({
   );
   return (
     <GestureDetector gesture={gesture}>
-      <View aria-hidden style={{ height, width }}>
+      <View {...heldTouch} aria-hidden style={{ height, width }}>
         <Svg width={width} height={height}>
           <GraphAxes
             frame={frame}

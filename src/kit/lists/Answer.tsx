@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { RequestFailure } from './RequestFailure';
 
-interface Asked<Data> {
+export interface Asked<Data> {
   /** What is held of the answer. */
   currentData?: Data;
   isFetching: boolean;

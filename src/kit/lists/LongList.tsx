@@ -1,5 +1,6 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import { FlashList } from './FlashList';
 
 type LongListProps<Item> = Omit<FlashListProps<Item>, 'maintainVisibleContentPosition'> & {
   ref?: Ref<FlashListRef<Item>>;

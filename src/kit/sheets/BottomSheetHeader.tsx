@@ -5,7 +5,7 @@ import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
-import { singleLine } from '@/theme/fonts';
+import { singleLine, twoLines } from '@/theme/fonts';
 import {
   ICON_BUTTON_LENGTH,
   MAIN_CONTAINER_PADDING,
@@ -50,16 +50,27 @@ export const BottomSheetHeader = ({
   const shownTitle = useAppSelector(titleSelector) || title;
   const shownSubtitle = useAppSelector(subtitleSelector) || subtitle;
   const roomForIcons = displayDragIndicator ? 0 : rightIconsNumber * ICON_BUTTON_LENGTH;
+  // It may take two lines: nothing else stands beside or below it.
+  const isQuestion = noBorder && !shownSubtitle;
   return (
     <ThemedView
       backgroundColorRef={backgroundColorRef}
       borderColorRef="outlineVariant"
-      style={[styles.header, displayDragIndicator && styles.tall, noBorder && styles.borderless]}
+      style={[
+        styles.header,
+        displayDragIndicator && styles.tall,
+        noBorder && styles.borderless,
+        isQuestion && styles.question,
+      ]}
     >
       {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
-      <View style={styles.row}>
+      <View style={[styles.row, !isQuestion && styles.fill]}>
         <View style={[styles.texts, !closeBottomSheet && styles.first]}>
-          <Title role="heading" {...singleLine} style={{ paddingRight: SPACING.s + roomForIcons }}>
+          <Title
+            role="heading"
+            {...(isQuestion ? twoLines(shownTitle) : singleLine)}
+            style={{ paddingRight: SPACING.s + roomForIcons }}
+          >
             {shownTitle}
           </Title>
           {!!shownSubtitle && <Body size="small">{shownSubtitle}</Body>}
@@ -86,8 +97,10 @@ const styles = StyleSheet.create({
   },
   tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
   borderless: { borderBottomWidth: 0 },
+  question: { height: 'auto', minHeight: BOTTOM_SHEET_HEADER_HEIGHT, paddingVertical: SPACING.m },
   // Screen readers say the title before the button at its left.
-  row: { alignItems: 'center', flex: 1, flexDirection: 'row-reverse', gap: SPACING.xs },
+  row: { alignItems: 'center', flexDirection: 'row-reverse', gap: SPACING.xs },
+  fill: { flex: 1 },
   close: { marginLeft: SPACING.xs },
   besideSubtitle: { paddingBottom: SPACING.l },
   texts: { flex: 1 },

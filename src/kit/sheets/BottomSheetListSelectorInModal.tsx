@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { Fragment, useEffect, useRef } from 'react';
+import { Fragment, useEffect, useRef, type ReactNode } from 'react';
 import { isExtendedListOption, type ListItem } from '@/i18n/listItems';
 import {
   BOTTOM_SHEET_BODY_HEIGHT,
@@ -17,6 +17,8 @@ export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRow
   subtitle?: string;
   /** In place of closing its route; runs after the press of a single choice as well. */
   onClose?: () => void;
+  /** Below the items, such as the wait for more of them. */
+  end?: ReactNode;
 }
 
 const hasTwoLines = (item: ListItem) => isExtendedListOption(item) && item.secondaryLabel !== undefined;
@@ -32,6 +34,7 @@ export const BottomSheetListSelectorInModal = <Value,>({
   title,
   subtitle,
   onClose,
+  end,
   ...row
 }: BottomSheetListSelectorInModalProps<Value>) => {
   const rows = items.filter((item) => !!item);
@@ -58,12 +61,13 @@ export const BottomSheetListSelectorInModal = <Value,>({
   return (
     <BottomSheet header={<BottomSheetHeader title={title} subtitle={subtitle} closeBottomSheet={closeBottomSheet} />}>
       {isLong ? (
-        <SheetList ref={list} data={rows} renderItem={renderItem} />
+        <SheetList ref={list} data={rows} renderItem={renderItem} end={end} />
       ) : (
         <SheetScrollView>
           {rows.map((item, index) => (
             <Fragment key={index}>{renderItem({ item, index })}</Fragment>
           ))}
+          {end}
         </SheetScrollView>
       )}
     </BottomSheet>

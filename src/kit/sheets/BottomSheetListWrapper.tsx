@@ -3,11 +3,13 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import type { ListItem, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { Answer, type Asked } from '@/kit/lists/Answer';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Body } from '@/kit/text/Body';
 import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
 import { useAppSelector, type RootState } from '@/store/store';
-import { SPACING } from '@/theme/sizes';
+import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT, SPACING } from '@/theme/sizes';
 import { filterListItems } from './filterListItems';
 import { renderBottomSheetListItem } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';
@@ -26,11 +28,14 @@ export interface DynamicListDescriptor<Value = unknown> {
   /** The list stays open after a press. */
   multiChoice?: boolean;
   withSearch?: boolean;
+  /** Where the server tells the items. A first row that stands for all of them is there without it. */
+  request?: Asked<unknown>;
   searchPlaceholder?: string;
 }
 
 const none: readonly never[] = [];
 const selectNone = () => undefined;
+const told: Asked<unknown> = { isFetching: false, isError: false, refetch: () => {} };
 
 const NoResults = () => {
   const write = useWrite();
@@ -60,6 +65,7 @@ export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: Bottom
     const timer = setTimeout(() => ref.current?.scrollToOffset({ offset: 0, animated: false }), 1000);
     return () => clearTimeout(timer);
   }, [isShown]);
+  const end = items.length ? null : <NoResults />;
   return (
     <SheetList
       ref={ref}
@@ -71,9 +77,15 @@ export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: Bottom
         selectedItemSelector: list.selectorFunction,
         closeBottomSheet: goBack,
       })}
-      ListEmptyComponent={NoResults}
+      end={
+        <Answer to={list.request ?? told} waiting={waiting} none={end}>
+          {end}
+        </Answer>
+      }
     />
   );
 };
+
+const waiting = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 const styles = StyleSheet.create({ noResults: { marginTop: SPACING.xl, textAlign: 'center' } });

@@ -13,6 +13,7 @@ import {
   SPACING,
   BOTTOM_SHEET_FORM_ITEM_HEIGHT,
   BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
+  getLowHitSlop,
 } from '@/theme/sizes';
 import { OptionIcon } from './OptionIcon';
 
@@ -33,6 +34,7 @@ export const BottomSheetSelectAllItem = ({
       aria-checked={isActivated}
       disabled={disabled}
       onPress={onPress}
+      hitSlop={getLowHitSlop(BOTTOM_SHEET_FORM_ITEM_HEIGHT)}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       borderColorRef="outlineVariant"

@@ -92,7 +92,11 @@ export const OptionRow = <Value,>({
           {name}
         </Body>
         {hasTwoLines && (
-          <Body colorRef={isHighlighted ? 'primary' : 'onSurfaceVariant'} numberOfLines={1} style={styles.text}>
+          <Body
+            colorRef={isHighlighted ? 'primary' : 'onSurfaceVariant'}
+            numberOfLines={embedded ? 1 : 2}
+            style={styles.text}
+          >
             {secondaryLabel}
           </Body>
         )}

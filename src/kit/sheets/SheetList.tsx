@@ -1,7 +1,8 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FlashList } from '@/kit/lists/FlashList';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { useShownPage } from './useShownPage';
@@ -11,17 +12,24 @@ interface SheetListProps<Item> extends Pick<
   'data' | 'getItemType' | 'keyExtractor' | 'ListEmptyComponent' | 'ListHeaderComponent' | 'onEndReached' | 'renderItem'
 > {
   ref?: Ref<FlashListRef<Item>>;
+  /** Below the rows. */
+  end?: ReactNode;
 }
 
 /** A long list in a sheet of a fixed height: in one that fits its content, all rows would be drawn at once. */
-export const SheetList = <Item,>(props: SheetListProps<Item>) => (
+export const SheetList = <Item,>({ end, ...list }: SheetListProps<Item>) => (
   <View style={styles.window}>
     <FlashList
-      {...props}
+      {...list}
       renderScrollComponent={useBottomSheetScrollableCreator({ focusHook: useShownPage })}
       bounces={false}
       keyboardShouldPersistTaps="handled"
-      ListFooterComponent={BottomSheetFooter}
+      ListFooterComponent={
+        <>
+          {end}
+          <BottomSheetFooter />
+        </>
+      }
     />
   </View>
 );

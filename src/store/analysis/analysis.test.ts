@@ -151,7 +151,7 @@ describe('impact players', () => {
     store.dispatch(change);
     await late;
     expect(count(store)).toBe(0);
-    expect(store.getState().impactPlayersPref.isLoading).toBe(false);
+    expect(store.getState().impactPlayers.answer).toBe('none');
   });
 
   test('are those of the favourite scarcity’s tournament, unless the gameweek has the chosen one', () => {

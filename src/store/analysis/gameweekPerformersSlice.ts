@@ -2,10 +2,10 @@ import { createSlice } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
+import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { followAnswer, type Answer } from './answer';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
 
 const initialState = {

@@ -1,6 +1,7 @@
-import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
+import { followAnswer, type Answer } from '@/store/answer';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
@@ -9,7 +10,8 @@ import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 const initialState = {
   filters: DEFAULT_IMPACT_PLAYERS_FILTERS,
-  isLoading: true,
+  /** To the landing page's own question. */
+  answer: 'none' as Answer,
   searchByNameEnabled: false,
   searchByNameInput: '',
   /** Its short id; the list and the tile share it. */
@@ -25,7 +27,10 @@ export const impactPlayersPrefSlice = createSlice({
   reducers: {
     setImpactPlayersFilters: set('filters'),
     setImpactPlayersSortOrder: set('sortOrder'),
-    setImpactPlayersSelectedTournament: set('selectedTournamentShortId'),
+    setImpactPlayersSelectedTournament: (state, { payload }: PayloadAction<string>) => {
+      state.selectedTournamentShortId = payload;
+      state.answer = 'none';
+    },
     setSearchByNameEnabled: set('searchByNameEnabled'),
     setSearchByNameInput: set('searchByNameInput'),
     searchByNameDisabled: (state) => {
@@ -35,9 +40,6 @@ export const impactPlayersPrefSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(fetchImpactPlayersForCompetition.pending, (state) => {
-        state.isLoading = true;
-      })
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
         // Other sports have other tournaments.
         if (meta.arg.sport !== Sports.VexaloFootball) return;
@@ -46,13 +48,8 @@ export const impactPlayersPrefSlice = createSlice({
       })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
-      })
-      .addMatcher(
-        isAnyOf(fetchImpactPlayersForCompetition.fulfilled, fetchImpactPlayersForCompetition.rejected),
-        (state) => {
-          state.isLoading = false;
-        },
-      );
+      });
+    followAnswer(listen, fetchImpactPlayersForCompetition, ({ isLandingPage }) => !!isLandingPage);
   },
 });
 

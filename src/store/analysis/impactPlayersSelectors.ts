@@ -9,7 +9,6 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { impactPlayersAdapter } from './impactPlayersSlice';
 
-export const selectImpactPlayersIsLoading = (state: RootState) => state.impactPlayersPref.isLoading;
 export const selectImpactPlayersSortOrder = (state: RootState) => state.impactPlayersPref.sortOrder;
 export const selectImpactPlayersSearchByNameEnabled = (state: RootState) => state.impactPlayersPref.searchByNameEnabled;
 export const selectImpactPlayersSearchByNameInput = (state: RootState) => state.impactPlayersPref.searchByNameInput;
@@ -22,6 +21,7 @@ export const selectImpactPlayersSelectedTournamentShortId = (state: RootState) =
 
 /** Of the list; the landing page's own does not count. */
 export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
+export const selectImpactPlayersTileAnswer = (state: RootState) => state.impactPlayersPref.answer;
 const records = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
 /** Of every tournament and gameweek that was looked at. */
 export const selectAllImpactPlayers = records.selectAll;
@@ -36,7 +36,7 @@ export const selectSortedImpactPlayer = createSelector(
   [selectImpactPlayersForTournament, selectImpactPlayersSearchByNameInput],
   (players, search) => {
     const wanted = search.toLowerCase();
-    return wanted ? players.filter(({ player }) => player.DisplayName.toLowerCase().includes(wanted)) : players;
+    return wanted ? players.filter(({ player }) => player.DisplayName?.toLowerCase().includes(wanted)) : players;
   },
 );
 

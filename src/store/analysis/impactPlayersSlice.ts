@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { ImpactPlayerRecord } from '@/records/analysis';
-import { followAnswer, type Answer } from './answer';
+import { followAnswer, type Answer } from '@/store/answer';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();

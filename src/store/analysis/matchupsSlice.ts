@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { MatchupRecord } from '@/records/analysis';
-import { followAnswer, type Answer } from './answer';
+import { followAnswer, type Answer } from '@/store/answer';
 import { fetchMatchupsForLeague } from './operationTypes';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();

@@ -14,6 +14,7 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
+import { entriesWith } from '@/utils/entriesWith';
 import { getImpactPlayersIds } from './impactPlayersSlice';
 import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
@@ -28,6 +29,7 @@ const performersFilters = (_: void, state: RootState) => {
   const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
   return [selectGameweekCenterSelectedGameWeek(state), userPlayersOnly, u23Only, league, position];
 };
+const PERFORMER = ['player', 'stats', 'game'] as const;
 const NO_ONE = `${NO_GAMEWEEK} or no vexalo slug`;
 
 export const fetchGameweekPerformers = operation(
@@ -43,7 +45,9 @@ export const fetchGameweekPerformers = operation(
       ? `${GET_VX5_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(slug)}/${encodeURIComponent(league)}`
       : `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(league)}/${PERFORMERS_BATCH}/0`;
     const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
-    return performers ? { performers } : rejectWithValue('Error fetching performers');
+    return performers
+      ? { performers: entriesWith(performers, ...PERFORMER) }
+      : rejectWithValue('Error fetching performers');
   },
   { question: PERFORMERS, dependsOn: performersFilters },
 );
@@ -61,7 +65,7 @@ export const fetchMoreGameweekPerformers = operation(
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}/${encodeURIComponent(league)}`;
     const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${length + PERFORMERS_BATCH}/${length}`;
     const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint })) ?? [];
-    return { performers, endReached: !performers.length };
+    return { performers: entriesWith(performers, ...PERFORMER), endReached: !performers.length };
   },
   { follows: PERFORMERS, dependsOn: performersFilters },
 );
@@ -99,7 +103,8 @@ export const fetchImpactPlayersForCompetition = operation(
     });
     const answer = recordOf(result);
     if (!answer) return rejectWithValue(NO_ANSWER);
-    return { data: answer.impact_players, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
+    const data = entriesWith(answer.impact_players, 'player', 'game');
+    return { data, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
   },
   {
     question: ({ isLandingPage }, state) =>
@@ -125,7 +130,8 @@ export const fetchMatchupsForLeague = operation(
       ...(isLandingPage && { offset: 0, limit: maxPlayers }),
     });
     const data = listOf(result);
-    return data ? { data, gameweekNumber: gameweek.GwNumber } : rejectWithValue(NO_ANSWER);
+    if (!data) return rejectWithValue(NO_ANSWER);
+    return { data: entriesWith(data, 'game', 'team', 'opp_team'), gameweekNumber: gameweek.GwNumber };
   },
   { dependsOn: (_, state) => [selectMatchupSelectedEligibleCompetitions(state)] },
 );
@@ -143,7 +149,8 @@ export const fetchPickScores = operation(
       ...(maxPlayers && { offset: 0, limit: maxPlayers }),
     });
     const answer = recordOf(result);
-    return answer ? { data: answer.pickScores, gameweekId: gameweek.Id } : rejectWithValue(NO_ANSWER);
+    if (!answer) return rejectWithValue(NO_ANSWER);
+    return { data: entriesWith(answer.pickScores, 'player', 'pickScore'), gameweekId: gameweek.Id };
   },
   {
     question: 'pickScores',

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
+import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { followAnswer, type Answer } from './answer';
 import { fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();

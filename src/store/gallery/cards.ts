@@ -12,6 +12,7 @@ import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectLocale } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
+import { entriesWith } from '@/utils/entriesWith';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { getFiltersOfSport, getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
@@ -86,7 +87,7 @@ export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRe
         }
       : null;
   },
-  answer: (cards: GalleryCardRecord[]) => ({ cards: asList(cards) }),
+  answer: (cards: GalleryCardRecord[]) => ({ cards: entriesWith(asList(cards), 'card', 'player') }),
   rows: ({ cards }) => cards,
   idOf: ({ card }) => card.TokenId,
 });

@@ -113,7 +113,7 @@ test('what the server tells of a manager adds up', async () => {
   const detail = await ask(
     store.dispatch(endpoints.getCollectionDetail.initiate({ managerSlug, teamSlug, scarcity, season })),
   );
-  expect(detail).toMatchObject({ totalScore: first?.totalScore, bonus: first?.bonus, players: first?.cardsNb });
+  expect(detail).toMatchObject({ totalScore: first?.totalScore, bonus: first?.bonus, ownedCards: first?.cardsNb });
 
   const utility = await ask(store.dispatch(endpoints.getGalleryGamingUtility.initiate({ managerSlug })));
   expect(utility.some(({ won_cards }) => won_cards > 0)).toBe(true);

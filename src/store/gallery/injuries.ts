@@ -6,6 +6,7 @@ import type { GalleryInjuryRecord, InjuriesFiltersRecord } from '@/records/galle
 import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { asList } from '@/utils/asList';
+import { entriesWith } from '@/utils/entriesWith';
 import { oncePerKey } from '@/utils/oncePerKey';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
@@ -28,7 +29,7 @@ export const injuries: FilteredList<InjuriesFiltersRecord, GalleryInjuryRecord, 
     const path = GET_GALLERY_INJURIES_ENDPOINT + encodeURIComponent(managerSlug ?? '');
     return managerSlug ? { endpoint: `${path}?gw=${encodeURIComponent(gameweekFilterValue)}&sport=${sport}` } : null;
   },
-  answer: (players: GalleryInjuryRecord[]) => ({ injuries: asList(players) }),
+  answer: (players: GalleryInjuryRecord[]) => ({ injuries: entriesWith(asList(players), 'player') }),
   rows: (answer) => answer.injuries,
   idOf: ({ player }) => player.PlayerId,
 });

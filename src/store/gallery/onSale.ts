@@ -6,6 +6,7 @@ import type { CardsOnSaleRecord, OnSaleCardRecord, OnSaleFiltersRecord } from '@
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { asList } from '@/utils/asList';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 
 export const DEFAULT_ON_SALE_FILTERS: OnSaleFiltersRecord = { sport: Sports.VexaloFootball };
@@ -22,7 +23,7 @@ export const cardsOnSale: FilteredList<OnSaleFiltersRecord, OnSaleCardRecord, ty
   request: (_, __, { address }) => ({
     endpoint: `${GET_GALLERY_GAMING_ON_SALE_ENDPOINT}/${encodeURIComponent(address)}`,
   }),
-  answer: ({ offers }: CardsOnSaleRecord) => ({ offers: asList(offers) }),
+  answer: ({ offers }: CardsOnSaleRecord) => ({ offers: entriesWith(asList(offers), 'card') }),
   rows: ({ offers }) => offers,
   idOf: ({ card }) => card.TokenId,
 });

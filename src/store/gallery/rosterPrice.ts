@@ -12,6 +12,7 @@ import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
+import { entriesWith } from '@/utils/entriesWith';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { getFiltersOfSport } from '@/utils/sportFields';
 import * as types from './operationTypes';
@@ -73,7 +74,7 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
         }
       : null;
   },
-  answer: (cards: RosterPriceRecord[]) => ({ cards: asList(cards) }),
+  answer: (cards: RosterPriceRecord[]) => ({ cards: entriesWith(asList(cards), 'card') }),
   rows: ({ cards }) => cards,
   idOf: ({ card }) => card.TokenId,
 });

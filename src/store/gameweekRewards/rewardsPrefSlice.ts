@@ -9,7 +9,12 @@ import { ASKED_AGAIN } from '@/store/operation';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
-import { fetchCompetitionsAvailable, fetchLandingPageRewardsForGameweek, rewardsAskedFor } from './operationTypes';
+import {
+  fetchCompetitionsAvailable,
+  fetchLandingPageRewardsBreakdownForGameweek,
+  fetchLandingPageRewardsForGameweek,
+  rewardsAskedFor,
+} from './operationTypes';
 
 const initialState = {
   // Short ids of the tournaments: that of the cards, and that of the boxes.
@@ -27,6 +32,8 @@ const initialState = {
   asking: {} as Partial<Record<GameweekCenterRewardsTabs, string>>,
   /** Of which tabs the last question was not answered. */
   failed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
+  /** The same for the figures of all tournaments. */
+  haveFiguresFailed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
 };
 type State = typeof initialState;
 
@@ -68,6 +75,12 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
         if (payload === ASKED_AGAIN) return;
         state.isLoading = false;
         delete state.asking[meta.arg.tab];
+      })
+      .addCase(fetchLandingPageRewardsBreakdownForGameweek.pending, (state, { meta }) => {
+        state.haveFiguresFailed[meta.arg.tab] = false;
+      })
+      .addCase(fetchLandingPageRewardsBreakdownForGameweek.rejected, (state, { meta }) => {
+        state.haveFiguresFailed[meta.arg.tab] = true;
       })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);

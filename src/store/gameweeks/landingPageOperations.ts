@@ -26,8 +26,13 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameweekStatus,
 } from './gameweekCenterSelectors';
-import { selectLandingPageGames, selectLandingPageShowcasedPlayersIds } from './landingPageSelectors';
+import {
+  selectLandingPageGames,
+  selectLandingPageShowcasedPlayersIds,
+  selectLandingPageTiles,
+} from './landingPageSelectors';
 import * as types from './operationTypes';
+import { updateGameweekTournaments } from './selection';
 import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const FEATURED_GAMES = 4;
@@ -84,6 +89,13 @@ const fetchWatchedManagers = (): PlainOperation => async (dispatch, getState) =>
 };
 
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
+/** The tournament that they belong to may have failed to come. */
+const fetchImpactPlayersOfTile = (): PlainOperation => async (dispatch, getState) => {
+  await dispatch(updateGameweekTournaments());
+  const divisionId = getState().impactPlayersPref.selectedTournamentShortId;
+  await dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers }));
+};
+
 /** What each tile shows beyond the page itself. The other tiles need nothing more. */
 const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Promise<unknown>[]) | undefined> = {
   [LandingPageTiles.TileGames]: (dispatch, state) => [
@@ -91,11 +103,7 @@ const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Pr
     dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
   ],
   [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(fetchWatchedManagers())],
-  [LandingPageTiles.TileImpactPlayers]: (dispatch, { impactPlayersPref: { selectedTournamentShortId } }) => [
-    dispatch(
-      fetchImpactPlayersForCompetition({ divisionId: selectedTournamentShortId, isLandingPage: true, maxPlayers }),
-    ),
-  ],
+  [LandingPageTiles.TileImpactPlayers]: (dispatch) => [dispatch(fetchImpactPlayersOfTile())],
   [LandingPageTiles.TilePickScores]: (dispatch, state) => [
     dispatch(fetchPickScores({ maxPlayers })),
     dispatch(updateTeamStats(selectGameweekCenterSelectedGameWeek(state))), // for whom their clubs play
@@ -126,6 +134,14 @@ export const fetchFullLandingPageData = operation(
     return { gameweekId: gameweek.Id, timestamp: now() };
   },
 );
+
+/** Whatever is held of the selected gameweek's page, however fresh, and of what its tiles show. */
+export const askLandingPageAnew = (): PlainOperation => async (dispatch, getState) => {
+  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+  if (!gameweek) return;
+  await dispatch(fetchLandingPage({ gameweek }));
+  await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
+};
 
 export const fetchLiteLandingPageData = operation(
   types.fetchLiteLandingPageData,

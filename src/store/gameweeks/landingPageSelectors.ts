@@ -35,8 +35,11 @@ export const selectLandingPageRewards = (state: RootState) => selectCurrentGamew
 export const selectLandingPagePreviews = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.previews ?? NOTHING;
 export const selectLandingPageTimeLine = (state: RootState) => selectCurrentGameweekLandingPage(state)?.timeline;
-export const selectLandingPageImpactPlayer = (state: RootState) =>
-  selectCurrentGameweekLandingPage(state)?.impactPlayers ?? NOTHING;
+/** Of the chosen tournament; those of an earlier choice are none. */
+export const selectLandingPageImpactPlayer = (state: RootState) => {
+  const players = selectCurrentGameweekLandingPage(state)?.impactPlayers ?? NOTHING;
+  return players[0]?.id.endsWith(state.impactPlayersPref.selectedTournamentShortId) ? players : NOTHING;
+};
 export const selectLandingPageSentRewardsStats = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.sentRewardsStats;
 

@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { CardSeasonRecord } from '@/records/leagues';
+import { followAnswer, type Answer } from '@/store/answer';
 import { seasonsFetched } from './operationTypes';
 
 /** The latest season comes first. */
@@ -9,7 +10,7 @@ export const seasonsAdapter = createEntityAdapter<CardSeasonRecord>({
 
 export const seasonsSlice = createSlice({
   name: 'seasons',
-  initialState: seasonsAdapter.getInitialState(),
+  initialState: seasonsAdapter.getInitialState({ answer: 'none' as Answer }),
   reducers: { clearSeasons: seasonsAdapter.removeAll },
   extraReducers: (listen) => {
     // Seasons that an answer leaves out stay.
@@ -20,5 +21,6 @@ export const seasonsSlice = createSlice({
         seasons.map((season) => ({ id: season, value: season, sport: meta.arg.sport })),
       );
     });
+    followAnswer(listen, seasonsFetched);
   },
 });

@@ -16,6 +16,7 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation } from '@/store/store';
 import { selectVexaloId, selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
+import { entriesWith } from '@/utils/entriesWith';
 import {
   getFilterBaseballPlayersQueryParameters,
   getFilterBasketballPlayersQueryParameters,
@@ -30,6 +31,7 @@ import {
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSport,
 } from './selectors';
+import { wholeCandidates } from './wholeCandidates';
 
 const NO_ANSWER = 'No answer';
 
@@ -63,23 +65,27 @@ export const filterPlayers = operation(
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };
         const footballPlayers = recordOf(await QBApi<FootballCandidatesAnswer>(request));
-        return footballPlayers?.breakdown
-          ? { footballPlayers, footballPosition, gameweek }
-          : rejectWithValue(NO_ANSWER);
+        if (!footballPlayers?.breakdown) return rejectWithValue(NO_ANSWER);
+        const breakdown = wholeCandidates(footballPlayers.breakdown);
+        return { footballPlayers: { ...footballPlayers, breakdown }, footballPosition, gameweek };
       }
       case Sports.VexaloBasketball: {
         const query = getFilterBasketballPlayersQueryParameters(question);
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT + query;
         const request = { api: apiConfig.decisionApi, endpoint };
         const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
-        return basketballPlayers?.results ? { basketballPlayers, gameweek } : rejectWithValue(NO_ANSWER);
+        if (!basketballPlayers?.results) return rejectWithValue(NO_ANSWER);
+        const results = entriesWith(basketballPlayers.results, 'card', 'player', 'average');
+        return { basketballPlayers: { ...basketballPlayers, results }, gameweek };
       }
       case Sports.VexaloBaseball: {
         const position = selectLineupBuilderBaseballPositionSelected(state);
         const query = getFilterBaseballPlayersQueryParameters({ ...question, position });
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
         const baseballPlayers = recordOf(await QBApi<BaseballCandidatesAnswer>({ endpoint }));
-        return baseballPlayers?.results ? { baseballPlayers, gameweek } : rejectWithValue(NO_ANSWER);
+        if (!baseballPlayers?.results) return rejectWithValue(NO_ANSWER);
+        const results = entriesWith(baseballPlayers.results, 'card', 'player', 'average');
+        return { baseballPlayers: { ...baseballPlayers, results }, gameweek };
       }
       default:
         return rejectWithValue('No such sport');

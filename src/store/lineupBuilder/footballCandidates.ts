@@ -71,7 +71,7 @@ const isDescending = (order: LineupBuilderSortOrders) =>
 
 /** By what each order sorts. */
 const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competition }: Wanted) => {
-  const isPowerCounted = preferences.powerAdjusted && !!competition?.rules.withCardPower;
+  const isPowerCounted = preferences.powerAdjusted && !!competition?.rules?.withCardPower;
   const scoreKey =
     (scoreOf: (candidate: FootballCandidateRecord) => number | undefined) => (candidate: FootballCandidateRecord) => {
       const score = scoreOf(candidate);
@@ -148,8 +148,8 @@ export const sortFootballPlayers = <Candidate extends FootballCandidateRecord>(
   );
   // What stands at the position would be replaced.
   const left =
-    competition?.rules.isCapped && preferences.affordablePlayerOnly
-      ? (competition.rules.cappedLimit ?? 0) -
+    competition?.rules?.isCapped && preferences.affordablePlayerOnly
+      ? (competition.rules?.cappedLimit ?? 0) -
         calculateLineupCost(entries.filter((entry) => entry?.lineup_position !== position))
       : Infinity;
   const fitting = findByName(candidates, search).filter(

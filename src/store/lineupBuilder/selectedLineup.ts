@@ -179,7 +179,7 @@ export const selectPickCaptain = (state: RootState) => {
   const lineup = selectIsLineupBuilderFootball(state) ? selectCurrentFootballLineup(state) : undefined;
   return (
     countCards(lineup) === LINEUP_LENGTH &&
-    !!selectFootballSelectedCompetition(state)?.rules.withCaptain &&
+    !!selectFootballSelectedCompetition(state)?.rules?.withCaptain &&
     !hasCaptain(lineup)
   );
 };

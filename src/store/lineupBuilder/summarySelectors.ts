@@ -10,9 +10,9 @@ export const selectResetSummaryCarousel = (state: RootState) => state.lineupSumm
 export const selectLineupSummaryShowCardBack = (state: RootState) => state.lineupSummary.showCardBack;
 
 export const selectCompetitionIsCapped = (state: RootState) =>
-  !!selectLineupBuilderCompetitionForLineup(state)?.rules.isCapped;
+  !!selectLineupBuilderCompetitionForLineup(state)?.rules?.isCapped;
 export const selectCompetitionCappedLimit = (state: RootState) =>
-  selectLineupBuilderCompetitionForLineup(state)?.rules.cappedLimit ?? 0;
+  selectLineupBuilderCompetitionForLineup(state)?.rules?.cappedLimit ?? 0;
 
 type CandidatesByPosition = Partial<Record<LineupBuilderPlayerPositions, FootballCandidateRecord>>;
 

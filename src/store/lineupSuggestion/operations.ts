@@ -23,6 +23,7 @@ import {
   selectLineupBuilderSelectedLineup,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectIsLineupBuilderFootball, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { wholeCandidates } from '@/store/lineupBuilder/wholeCandidates';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
@@ -90,7 +91,10 @@ export const fetchLineupSuggestion = operation(
           body: footballBody(state),
         };
         const footballLineup = recordOf(await QBApi<SuggestionAnswerRecord>(request));
-        return footballLineup?.type ? { footballLineup, currentLineupCards } : rejectWithValue(NO_ANSWER);
+        if (!footballLineup?.type) return rejectWithValue(NO_ANSWER);
+        const named = wholeCandidates(Object.values(footballLineup.cards ?? {}));
+        const cards = Object.fromEntries(named.map((candidate) => [candidate.card.TokenId, candidate]));
+        return { footballLineup: { ...footballLineup, cards }, currentLineupCards };
       }
       case Sports.VexaloBasketball: {
         const endpoint = `${GET_OPTIMAL_LINEUP_ENDPOINT}?${selectBasketballQuery(state)}`;

@@ -3,9 +3,9 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { Description, PageOfList } from './description';
 import type { ListState } from './listState';
 
-/** The first row of each id: a list moves between two pages, say, and one of them brings what the other has. */
+/** The first row of each id; one without an id tells nothing. A list moves between two pages, say, and brings what another page has. */
 const getDistinct = <Row>(rows: readonly Row[], idOf: (row: Row) => string): Row[] => {
-  const known = new Set<string>();
+  const known = new Set(['']);
   return rows.filter((row) => known.size < known.add(idOf(row)).size);
 };
 

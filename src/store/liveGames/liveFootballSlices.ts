@@ -35,10 +35,17 @@ export const liveFootballCommentarySlice = createSlice({
 
 export const liveFootballMomentumSlice = createSlice({
   name: 'liveFootballGamesMomentum',
-  initialState: liveFootballMomentumAdapter.getInitialState(),
+  initialState: liveFootballMomentumAdapter.getInitialState({ failed: {} as Partial<Record<string, boolean>> }),
   reducers: {},
   extraReducers: (listen) =>
-    listen.addCase(getFootballGameMomentum.fulfilled, (state, { payload: { timeMin, teams }, meta }) => {
-      if (teams) liveFootballMomentumAdapter.upsertOne(state, { gameId: meta.arg, timeMin, teams });
-    }),
+    listen
+      .addCase(getFootballGameMomentum.pending, (state, { meta }) => {
+        state.failed[meta.arg] = false;
+      })
+      .addCase(getFootballGameMomentum.rejected, (state, { meta }) => {
+        state.failed[meta.arg] = true;
+      })
+      .addCase(getFootballGameMomentum.fulfilled, (state, { payload: { timeMin, teams }, meta }) => {
+        if (teams) liveFootballMomentumAdapter.upsertOne(state, { gameId: meta.arg, timeMin, teams });
+      }),
 });

@@ -4,6 +4,7 @@ import { LIVE_AUCTIONS_BATCH_SIZE } from '@/constants/market';
 import type { AuctionRecord, AuctionsAnswer, MarketFiltersRecord } from '@/records/market';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 import { getPostAuctionsBody } from './requestBodies';
@@ -28,7 +29,10 @@ export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = fi
       }
     );
   },
-  answer: (body: Partial<AuctionsAnswer>) => ({ ...body, auctions: body.auctions ?? [] }),
+  answer: (body: Partial<AuctionsAnswer>) => ({
+    ...body,
+    auctions: entriesWith(body.auctions, 'auction', 'card', 'player'),
+  }),
   rows: ({ auctions }) => auctions,
   idOf: getAuctionId,
 });

@@ -5,14 +5,16 @@ import {
   getMarketPageLiveOffers,
   loadMoreLiveAuctions,
   loadMoreLiveOffers,
+  refetchLiveAuctions,
+  refetchLiveOffers,
 } from './operationTypes';
 
-brings([getMarketPageLiveAuctions, loadMoreLiveAuctions], {
+brings([getMarketPageLiveAuctions, loadMoreLiveAuctions, refetchLiveAuctions], {
   players: ({ auctions }) => playersIn(auctions),
   alerts: ({ auctions }) => alertsIn(auctions, 'notification_enabled'),
 });
 
-brings([getMarketPageLiveOffers, loadMoreLiveOffers], {
+brings([getMarketPageLiveOffers, loadMoreLiveOffers, refetchLiveOffers], {
   players: ({ offers }) => playersIn(offers),
   alerts: ({ offers }) => alertsIn(offers, 'has_player_alerts'),
 });

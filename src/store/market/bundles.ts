@@ -7,6 +7,7 @@ import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { getNewValuesForListWithAll } from '@/utils/filters';
 import { getEthPrice } from '@/utils/prices';
 import { DEFAULT_BUNDLE_FILTERS } from './defaultFilters';
@@ -44,7 +45,7 @@ export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = fil
       }
     );
   },
-  answer: (bundles: BundleRecord[]) => ({ bundles }),
+  answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction') }),
   rows: ({ bundles }) => bundles,
   idOf: getBundleId,
 });

@@ -1,8 +1,10 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { MarketPageTabs } from '@/constants/market';
 import type { FiltersPresetRecord, MarketTeams } from '@/records/market';
+import type { Answer } from '@/store/answer';
 import {
   deleteCurrentFilterPresets,
+  fetchPresets,
   getMarketPageLiveAuctions,
   getMarketPageLiveOffers,
   loadMoreLiveAuctions,
@@ -15,8 +17,9 @@ const initialState = {
   selectedTab: MarketPageTabs.liveAuctions as MarketPageTabs,
   /** As the server last listed them. */
   presets: [] as FiltersPresetRecord[],
-  /** When they were last asked for, as ISO text. */
+  /** When they came, as ISO text. */
   lastPresetUpdateTime: null as string | null,
+  presetsAnswer: 'none' as Answer,
   teams: {} as MarketTeams,
 };
 
@@ -28,15 +31,20 @@ export const marketPageSlice = createSlice({
     setMarketPageSelectedTab: (state, { payload }: PayloadAction<MarketPageTabs>) => {
       state.selectedTab = payload;
     },
-    setLastPresetUpdateTime: (state, { payload }: PayloadAction<string>) => {
-      state.lastPresetUpdateTime = payload;
-    },
-    setLiveTransactionsPresets: (state, { payload }: PayloadAction<FiltersPresetRecord[]>) => {
-      state.presets = payload;
-    },
   },
   extraReducers: (listen) => {
     listen
+      .addCase(fetchPresets.pending, (state) => {
+        state.presetsAnswer = 'awaited';
+      })
+      .addCase(fetchPresets.fulfilled, (state, { payload }) => {
+        state.presets = payload.presets;
+        state.lastPresetUpdateTime = payload.timestamp;
+        state.presetsAnswer = 'given';
+      })
+      .addCase(fetchPresets.rejected, (state) => {
+        state.presetsAnswer = 'failed';
+      })
       .addCase(deleteCurrentFilterPresets.fulfilled, (state, { payload }) => {
         state.presets = state.presets.filter(({ name }) => name !== payload.presetName);
       })
@@ -56,5 +64,4 @@ export const marketPageSlice = createSlice({
   },
 });
 
-export const { setMarketPageSelectedTab, setLastPresetUpdateTime, setLiveTransactionsPresets } =
-  marketPageSlice.actions;
+export const { setMarketPageSelectedTab } = marketPageSlice.actions;

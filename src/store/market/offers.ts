@@ -4,6 +4,7 @@ import { LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
 import type { OfferRecord, OffersAnswer, OffersFiltersRecord } from '@/records/market';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 import { getPostOffersBody } from './requestBodies';
@@ -28,7 +29,7 @@ export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = filter
       }
     );
   },
-  answer: (body: Partial<OffersAnswer>) => ({ ...body, offers: body.offers ?? [] }),
+  answer: (body: Partial<OffersAnswer>) => ({ ...body, offers: entriesWith(body.offers, 'offer', 'card', 'player') }),
   rows: ({ offers }) => offers,
   idOf: getOfferId,
 });

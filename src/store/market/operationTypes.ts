@@ -1,4 +1,4 @@
-import type { AuctionsAnswer, BundleRecord, OffersAnswer } from '@/records/market';
+import type { AuctionsAnswer, BundleRecord, FiltersPresetRecord, OffersAnswer } from '@/records/market';
 import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
@@ -13,6 +13,9 @@ export const refetchLiveOffers = operationType<OffersAnswer & PageOfList>('marke
 
 export const getMarketPageLiveBundles = operationType<{ bundles: BundleRecord[] }>('marketPage/getLiveBundles');
 
+export const fetchPresets = operationType<{ presets: FiltersPresetRecord[]; timestamp: string }>(
+  'marketPage/getPresets',
+);
 /** Saves the filters of a list under a name. */
 export const createPreset = operationType<void, { forAuctions: boolean; presetName: string }>(
   'marketPage/createFilterPresets',

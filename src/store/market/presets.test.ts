@@ -6,6 +6,7 @@ import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
+import { until } from '@/testing/until';
 import { setMarketPageLiveAuctionsFilters } from './auctions';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 import { setLiveOffersFilters } from './offers';
@@ -90,17 +91,22 @@ test('lists lose their filters with the preset, but not when the server refuses 
   expect(api.requests('POST_REMOVE_FILTERS_PRESET_ENDPOINT')).toHaveLength(2);
 });
 
-test('presets are asked for again after five minutes, or when one insists', async () => {
-  const { store } = begin();
-  const ask = (minutes: number, isForced?: boolean) => {
+test('presets are asked for again once they are five minutes old, at once after a failure, or when one insists', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, names } = begin();
+  const ask = async (minutes: number, isForced?: boolean) => {
     jest.setSystemTime(TEST_NOW + minutes * 60_000);
     store.dispatch(presets.updatePresetsData(isForced));
+    store.dispatch(presets.updatePresetsData()); // those that are on their way are enough
+    await until(() => store.getState().marketPage.presetsAnswer !== 'awaited');
+    return api.requests('GET_FILTERS_PRESETS_LIST_ENDPOINT').length;
   };
-  ask(0);
-  ask(5);
-  ask(5.1);
-  ask(6);
-  ask(7, true);
-  await store.dispatch(presets.fetchPresets());
-  expect(api.requests('GET_FILTERS_PRESETS_LIST_ENDPOINT')).toHaveLength(4);
+  api.fault('GET_FILTERS_PRESETS_LIST_ENDPOINT', '500');
+  expect(await ask(0)).toBe(1);
+  expect(names()).toEqual([]);
+  expect(await ask(0)).toBe(2);
+  expect(names()).not.toEqual([]);
+  expect(await ask(5)).toBe(2);
+  expect(await ask(5.1)).toBe(3);
+  expect(await ask(6, true)).toBe(4);
 });

@@ -7,7 +7,6 @@ import { hasError, listOf, QBApi, RestMethods } from '@/api/QBApi';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
-import { askNewest } from '@/store/askNewest';
 import { createQueue } from '@/store/createQueue';
 import type { ListHandle } from '@/store/lists/listHandle';
 import { operation } from '@/store/operation';
@@ -15,7 +14,6 @@ import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { tell } from '@/store/utils/tell';
 import { liveAuctions } from './auctions';
-import { setLastPresetUpdateTime, setLiveTransactionsPresets } from './marketPageSlice';
 import { liveOffers } from './offers';
 import * as types from './operationTypes';
 import { getFiltersFromPreset, getSavePresetBody } from './presetForms';
@@ -30,21 +28,22 @@ const marketList = (forAuctions: boolean) =>
 const PRESETS_LIFE = 5 * ONE_MINUTE_AS_MS;
 
 /** What cannot be had leaves the presets as they were. */
-export const fetchPresets = (): PlainOperation => async (dispatch) => {
-  const outdated = askNewest('filtersPresets');
-  const presets = listOf(await QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT }));
-  if (presets && !outdated()) dispatch(setLiveTransactionsPresets(presets));
-};
+export const fetchPresets = operation(
+  types.fetchPresets,
+  async (_, { rejectWithValue }) => {
+    const presets = listOf(await QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT }));
+    return presets ? { presets, timestamp: new Date().toISOString() } : rejectWithValue('No presets');
+  },
+  { question: 'filtersPresets' },
+);
 
-/** Asks for the presets when the last question is old enough, whatever became of it. */
+/** Asks for the presets when those that are held are old enough, unless they are on their way. */
 export const updatePresetsData =
   (forced = false): PlainOperation<void> =>
   (dispatch, getState) => {
-    const { lastPresetUpdateTime } = getState().marketPage;
+    const { lastPresetUpdateTime, presetsAnswer } = getState().marketPage;
     const isFresh = !!lastPresetUpdateTime && Date.parse(lastPresetUpdateTime) + PRESETS_LIFE >= Date.now();
-    if (isFresh && !forced) return;
-    void dispatch(fetchPresets());
-    dispatch(setLastPresetUpdateTime(new Date().toISOString()));
+    if (forced || (!isFresh && presetsAnswer !== 'awaited')) void dispatch(fetchPresets());
   };
 
 export const updatePresets = (): PlainOperation<void> => (dispatch, getState) => {

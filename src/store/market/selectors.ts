@@ -5,6 +5,7 @@ import { liveOffers } from './offers';
 
 export const selectMarketPageSelectedTab = (state: RootState) => state.marketPage.selectedTab;
 export const selectFiltersPresets = (state: RootState) => state.marketPage.presets;
+export const selectFiltersPresetsAnswer = (state: RootState) => state.marketPage.presetsAnswer;
 export const selectMarketPageTeams = (state: RootState) => state.marketPage.teams;
 export const selectMarketPagePlayerTeam = (state: RootState, teamId: string): MarketTeams[string] | undefined =>
   selectMarketPageTeams(state)[teamId];

@@ -12,6 +12,8 @@ import * as types from './operationTypes';
 interface GameNotifications extends GameNotificationsRecord {
   /** The manager has changed them, and the server doesn't have it yet: what it answers until then is out of date. */
   isUnsaved?: boolean;
+  /** What is on could not be had. */
+  hasFailed?: boolean;
 }
 export const gameNotificationsAdapter = recordCache<GameNotifications>(({ id }) => id);
 const { selectById, upsertMany } = gameNotificationsAdapter;
@@ -41,6 +43,12 @@ export const gameNotificationsSlice = createSlice({
       .addCase(getFootballGame.fulfilled, (state, action) => {
         const { gameId, notified } = action.payload;
         upsertMany(state, [withoutAbsent({ id: gameId, notified })], momentOf(action));
+      })
+      .addCase(types.getGameNotifications.pending, (state, { meta }) => {
+        upsertMany(state, [{ id: meta.arg, hasFailed: false }]);
+      })
+      .addCase(types.getGameNotifications.rejected, (state, { meta }) => {
+        upsertMany(state, [{ id: meta.arg, hasFailed: true }]);
       })
       .addCase(types.getGameNotifications.fulfilled, (state, { payload }) => {
         // Without its moment: a list that was asked for since tells nothing of the settings.

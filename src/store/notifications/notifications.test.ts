@@ -73,7 +73,8 @@ test('the settings register the phone, and then ask what is on for it', async ()
 
   api.fault('ENABLE_NOTIFICATIONS_ENDPOINT', '500');
   await store.dispatch(operations.refreshNotificationSettings());
-  expect(state()).toMatchObject({ token: 'browser', areNotificationsAllowed: false });
+  // Whoever is registered stays so, whether or not the server can say it again.
+  expect(state()).toMatchObject({ token: 'browser', areNotificationsAllowed: true });
 
   phoneSays('denied');
   await store.dispatch(operations.refreshNotificationSettings());

@@ -12,11 +12,14 @@ const initialState = {
   areNotificationsAllowed: false,
   /** The phone is registered for those of the market. */
   areMarketNotificationsAllowed: false,
+  /** The server could not say so: of the registration, and of the market. */
+  haveFailed: { registration: false, market: false },
 
   /** What games notify of unless the manager says otherwise; null until it is known. */
   defaultGameNotifications: null as GameNotificationSettingsRecord | null,
   gameNotificationsLoading: true,
 };
+type State = typeof initialState;
 
 export const notificationsSlice = createSlice({
   name: 'notifications',
@@ -27,9 +30,15 @@ export const notificationsSlice = createSlice({
     },
     setAreNotificationsAllowed: (state, { payload }: PayloadAction<boolean>) => {
       state.areNotificationsAllowed = payload;
+      state.haveFailed.registration = false;
     },
     setAreMarketNotificationsAllowed: (state, { payload }: PayloadAction<boolean>) => {
       state.areMarketNotificationsAllowed = payload;
+      state.haveFailed.market = false;
+    },
+    /** What was known stays. */
+    notificationsFailed: (state, { payload }: PayloadAction<keyof State['haveFailed']>) => {
+      state.haveFailed[payload] = true;
     },
   },
   extraReducers: (listen) => {
@@ -50,4 +59,5 @@ export const notificationsSlice = createSlice({
   },
 });
 
-export const { setToken, setAreNotificationsAllowed, setAreMarketNotificationsAllowed } = notificationsSlice.actions;
+export const { setToken, setAreNotificationsAllowed, setAreMarketNotificationsAllowed, notificationsFailed } =
+  notificationsSlice.actions;

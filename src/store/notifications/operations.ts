@@ -20,16 +20,21 @@ import { askUnchanged, noteChange } from '@/store/askNewest';
 import type { PlainOperation } from '@/store/store';
 import { tell, tellRefusal } from '@/store/utils/tell';
 import { getDefaultGameNotificationsSubscriptions } from './defaultOperations';
-import { setAreMarketNotificationsAllowed, setAreNotificationsAllowed, setToken } from './notificationsSlice';
+import {
+  notificationsFailed,
+  setAreMarketNotificationsAllowed,
+  setAreNotificationsAllowed,
+  setToken,
+} from './notificationsSlice';
 import { selectAreNotificationsAllowed, selectMarketNotificationsEnabled, selectNotificationsToken } from './selectors';
 
 const os = isIos ? 'ios' : 'android';
 const CHANNELS = [GAMES_NOTIFICATIONS_CHANNEL_NAME, MARKET_NOTIFICATIONS_CHANNEL_NAME];
 
-/** The answer counts when it says yes. */
+/** Whether the answer says yes; nothing where there is none. */
 const isAccepted = async (endpoint: string, body: object) => {
   const result = await QBApi({ endpoint, method: RestMethods.Post, body });
-  return !hasError(result) && !!result.data;
+  return hasError(result) ? undefined : !!result.data;
 };
 
 /** The tokens that the phone had before this one, for the server to forget. */
@@ -59,6 +64,7 @@ export const enableNotifications =
       os,
     });
     if (session !== currentSession()) return; // the phone registers anew for the next manager
+    if (isOn === undefined) return void dispatch(notificationsFailed('registration'));
     dispatch(setAreNotificationsAllowed(isOn));
     if (isOn) dispatch(setToken(token));
   };
@@ -114,7 +120,9 @@ export const getMarketNotificationsStatus =
     if (!expo_token) return;
     const body = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME, expo_token };
     const ask = () => isAccepted(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
-    if (await askUnchanged(MARKET, ask)) dispatch(setAreMarketNotificationsAllowed(true));
+    const isOn = await askUnchanged(MARKET, ask);
+    if (isOn) dispatch(setAreMarketNotificationsAllowed(true));
+    if (isOn === undefined) dispatch(notificationsFailed('market'));
   };
 
 /** A refusal is told. */

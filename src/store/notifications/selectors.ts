@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GAME_NOTIFICATIONS, TOTAL_DEFAULT_GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
 import { write } from '@/i18n/translate';
-import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/records/notifications';
+import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { gameNotificationsAdapter } from './gameNotificationsSlice';
@@ -19,7 +19,7 @@ const keysOn = (settings?: GameNotificationSettingsRecord | null) =>
   settings ? GAME_NOTIFICATIONS.filter((name) => settings[name]) : NONE;
 
 // Of one game.
-export const selectGameNotificationsById = (state: RootState, gameId: string): GameNotificationsRecord | undefined =>
+export const selectGameNotificationsById = (state: RootState, gameId: string) =>
   gameNotificationsAdapter.selectById(state.gameNotifications, gameId);
 const selectSettings = (state: RootState, gameId: string) =>
   selectGameNotificationsById(state, gameId)?.gameNotifications;

@@ -8,6 +8,7 @@ import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPlayerInfo } from '@/store/players/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { getAveragesRanges } from '@/utils/playerPage';
 import * as types from './operationTypes';
 
@@ -63,7 +64,10 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
         }
       );
     },
-    answer: (players: PlayerFinderResultRecord[], { routeId }) => ({ players, routeId }),
+    answer: (players: PlayerFinderResultRecord[], { routeId }) => ({
+      players: entriesWith(players, 'player'),
+      routeId,
+    }),
     rows: ({ players }) => players ?? [],
     idOf: ({ player }) => player?.PlayerId ?? '',
   });

@@ -12,8 +12,8 @@ export const cardsOwnedSlice = createSlice({
   initialState: cardsOwnedAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(getCardsOwned.fulfilled, (state, { payload }) => {
-      cardsOwnedAdapter.setOne(state, payload);
+    listen.addMatcher(getCardsOwned.fulfilled, (state, { payload, meta }) => {
+      cardsOwnedAdapter.setOne(state, { cards: payload, playerId: meta.arg.originalArgs.playerId });
     });
   },
 });

@@ -1,6 +1,5 @@
 import type { OwnedCardRecord } from '@/records/cards';
 import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
-import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 
 /** `routeId` names the player page that asks, if one does. */
@@ -8,6 +7,4 @@ export const getPlayerInfo = queryType<PlayerInfoRecord, { playerId: string; rou
 export const getPlayerPrices = queryType<Omit<PlayerPricesRecord, 'id'>, { playerId: string }>('getPlayerPrices');
 
 /** The signed-in manager's cards of a player. */
-export const getCardsOwned = operationType<{ cards: OwnedCardRecord[]; playerId: string }, { playerId: string }>(
-  'cardsOwned/cardsOwnedFetched',
-);
+export const getCardsOwned = queryType<OwnedCardRecord[], { playerId: string; slug: string }>('getCardsOwned');

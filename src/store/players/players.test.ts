@@ -4,7 +4,6 @@ import { createStore, type RootState } from '@/store/store';
 import { initializeUser, userLoggedOut } from '@/store/user/operations';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
-import { getCardsOwned } from './operations';
 import { playersApi } from './playersApi';
 import * as select from './selectors';
 import { players } from './slices';
@@ -98,6 +97,8 @@ describe('whether a player has alerts', () => {
     ['marketPage/loadMoreLiveOffers', true, { offers: row('has_player_alerts') }],
     ['marketPage/getLiveAuctions', true, { auctions: row('notification_enabled') }],
     ['marketPage/loadMoreLiveAuctions', true, { auctions: row('notification_enabled') }],
+    ['marketPage/refetchLiveOffers', true, { offers: row('has_player_alerts') }],
+    ['marketPage/refetchLiveAuctions', true, { auctions: row('notification_enabled') }],
     ['getTeamRoster', true, { roster: { Defender: [], Forward: row('hasPriceAlerts') } }],
     ['getPlayerInfo', false, entry('a', { has_player_alerts: false }), flagged],
     ['getPlayerInfo', undefined, entry('a'), flagged],
@@ -156,7 +157,7 @@ describe('with the API', () => {
     expect(now(select.selectPlayerInfo)).toMatchObject({ player: now(select.selectPlayerById) });
     expect(now(select.selectPlayerPricesById)).toMatchObject({ id: OWNED });
     expect(now(select.selectPlayerHasPriceAlerts)).toBe(false);
-    await store.dispatch(getCardsOwned({ playerId: OWNED }));
+    await store.dispatch(playersApi.endpoints.getCardsOwned.initiate({ playerId: OWNED, slug: 'marie-orvelin' }));
     expect(now(select.selectCardsOwnedTitle)).toBe('3 cards owned ');
 
     await store.dispatch(userLoggedOut({ skipRequest: true }));

@@ -12,7 +12,7 @@ import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
-import { clearPlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
+import { clearPlayersPriceAlerts, restorePlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
@@ -23,6 +23,7 @@ import { getAllPriceAlerts, priceAlertsList } from './list';
 import * as types from './operationTypes';
 import { forgetPriceAlertsAnswers } from './priceAlertsApi';
 import { getCreatePriceAlertBody } from './requests';
+import { selectPriceAlertById, selectWatchedPlayers } from './selectors';
 
 /** Finds nothing, and asks nobody, without a text. */
 export const searchPlayerToCreatePriceAlert = operation(
@@ -77,11 +78,12 @@ export const createPriceAlert = operation(
   },
 );
 
-/** Changes an alert to what the form says. */
+/** Changes an alert to what the form says. It goes on watching all of its players. */
 export const editPriceAlert = operation(
   types.editPriceAlert,
   async ({ alertConfigId, playerId }, { dispatch, getState, rejectWithValue }) => {
-    const body = getBody(getState(), playerId);
+    const { playerIds = [playerId] } = selectPriceAlertById(getState(), alertConfigId) ?? {};
+    const body = { ...getBody(getState(), playerId), playerIds };
     const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
     const result = await dispatch(changeAlerts<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
     if (!result) return rejectWithValue(REFUSED);
@@ -106,14 +108,17 @@ export const deleteAllPriceAlertsByPlayerId = operation(
   },
 );
 
-export const deleteAllPriceAlerts = operation(types.deleteAllPriceAlerts, async (_, { dispatch, rejectWithValue }) => {
-  const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT));
-  if (!result) return rejectWithValue(REFUSED);
-  dispatch(clearPlayersPriceAlerts());
-  // Before the message, which offers to undo only what it knows of.
-  dispatch(setUndoDeleteAllPriceAlertsRequestId(recordOf(result)?.undoId ?? ''));
-  dispatch(tell('notifications.deleteAllPriceAlerts.willBeDeleted'));
-});
+export const deleteAllPriceAlerts = operation(
+  types.deleteAllPriceAlerts,
+  async (_, { dispatch, getState, rejectWithValue }) => {
+    const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT));
+    if (!result) return rejectWithValue(REFUSED);
+    dispatch(clearPlayersPriceAlerts([...selectWatchedPlayers(getState())]));
+    // Before the message, which offers to undo only what it knows of.
+    dispatch(setUndoDeleteAllPriceAlertsRequestId(recordOf(result)?.undoId ?? ''));
+    dispatch(tell('notifications.deleteAllPriceAlerts.willBeDeleted'));
+  },
+);
 
 /** Brings back the alerts that were deleted all at once, and shows what the server then has. */
 export const cancelDeleteAllPriceAlerts = operation(
@@ -123,7 +128,11 @@ export const cancelDeleteAllPriceAlerts = operation(
     // A refusal offers to undo it once more: nothing else brings them back.
     dispatch(setUndoDeleteAllPriceAlertsRequestId(requestId));
     const result = await dispatch(changeAlerts({ endpoint, method: RestMethods.Put }));
-    if (result) dispatch(setUndoDeleteAllPriceAlertsRequestId(''));
+    if (result) {
+      dispatch(setUndoDeleteAllPriceAlertsRequestId(''));
+      // The list brings back only what passes its filters.
+      dispatch(restorePlayersPriceAlerts());
+    }
     await dispatch(getAllPriceAlerts({}));
     if (!result) return rejectWithValue(REFUSED);
   },

@@ -102,6 +102,16 @@ describe('the list', () => {
     expect(now(list.selectPriceAlertsNumber)).toBe(5);
     expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
   });
+
+  test('whose filters leave some alerts out: undone, their bells are on again as well', async () => {
+    await store.dispatch(choices.updatePriceAlerts());
+    await store.dispatch(choices.updatePriceAlertsFilters({ type: 'auction' }));
+    await store.dispatch(operations.deleteAllPriceAlerts());
+    const requestId = store.getState().utils.undoDeleteAllPriceAlertsRequestId;
+    await store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId }));
+    const bells = ['p00005', 'p00017', 'p00045', 'p00070', 'p00031'];
+    expect(bells.filter((id) => !now(selectPlayerHasPriceAlerts, id))).toEqual([]);
+  });
 });
 
 test.each<[Partial<PriceAlertsFiltersRecord>, string, number]>([

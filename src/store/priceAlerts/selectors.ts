@@ -15,7 +15,7 @@ export const selectPriceAlertById = (state: RootState, alertConfigId: string): P
 /** The ids of the players whom the alerts watch. */
 export const selectWatchedPlayers = createSelector(
   selectAllPriceAlerts,
-  (alerts) => new Set(alerts.map(({ playerIds }) => playerIds[0])),
+  (alerts) => new Set(alerts.flatMap(({ playerIds }) => playerIds.slice(0, 1))),
 );
 
 const NEVER = '1970-01-01';

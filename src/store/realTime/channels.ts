@@ -14,6 +14,7 @@ import {
   newBaseballSubstitutionEventReceived,
 } from '@/store/liveGames/operationTypes';
 import type { PlainOperation } from '@/store/store';
+import { nullsAsAbsent } from '@/utils/nullsAsAbsent';
 import { selectWebsocketChannels } from './selectors';
 import { addWebsocketChannel, removeWebsocketChannel } from './websocketSlice';
 
@@ -49,6 +50,7 @@ export const onWebSocketEvent =
       console.error('[onWebSocketEvent] error parsing data', record);
       return;
     }
+    nullsAsAbsent(record);
     const take = TAKERS[eventName as WebsocketEvents];
     if (!take) console.warn('[onWebSocketEvent] unknown event', eventName);
     // One that lacks what it is about changes nothing.

@@ -62,6 +62,14 @@ test('a ranking grows by batches until an empty one, and lists each lineup once'
   expect(entries.filter(({ manager }) => manager.Slug === 'marie-orvelin')).toHaveLength(2);
 });
 
+test('a search asks for nothing', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  store.dispatch(setSearchByNameInput('marie'));
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks()).toEqual(['1-50']);
+});
+
 test('a batch that fails is asked for again', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(fetchLeaderboard());

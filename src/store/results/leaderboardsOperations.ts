@@ -100,8 +100,9 @@ export const addNextLeaderboardBatch = operation(
     follows: QUESTION,
     dependsOn,
     condition: (_, { getState }) => {
-      const { leaderboardData, endReached, isLoadingMore, loading } = getState().leaderboards;
-      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading;
+      const { leaderboardData, endReached, isLoadingMore, loading, searchByNameInput } = getState().leaderboards;
+      // A search looks at the lines that are there. What it finds ends soon, and would ask for batch after batch.
+      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading && !searchByNameInput;
     },
   },
 );

@@ -51,7 +51,7 @@ export const selectLeaderboardsIsLoading = (state: RootState) =>
 /** The search looks at the slug, which holds no accents and never changes, not at the name that is shown. */
 export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
-  (entries, search) => entries.filter(({ manager }) => manager.Slug.toLowerCase().includes(search.toLowerCase())),
+  (entries, search) => entries.filter(({ manager }) => manager.Slug?.toLowerCase().includes(search.toLowerCase())),
 );
 export const selectLeaderBoardFiltersSubtitle = createSelector(
   [(state: RootState) => selectFilteredLeaderboardData(state).length, selectLocale],

@@ -32,7 +32,7 @@ const now = () => new Date().toISOString();
 const HIDDEN = 'hiddenLineups';
 
 /**
- * The manager's own lineups of the selected gameweek; null stands for none. `endpointOf` is given his slug, fit for an
+ * The manager's own lineups of the selected gameweek, whose list is named also when it holds nothing. `endpointOf` is given his slug, fit for an
  * address.
  */
 const lineupsOperation = <Answer extends LineupsAnswer>(
@@ -48,10 +48,10 @@ const lineupsOperation = <Answer extends LineupsAnswer>(
       return rejectWithValue('');
     }
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-    return lineups?.lineups === undefined
-      ? rejectWithValue(now())
-      : { gameweek, lineups: withoutOddLineups(lineups), managerSlug, lastFetchTime: now() };
+    const answer = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
+    return answer && 'lineups' in answer
+      ? { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime: now() }
+      : rejectWithValue(now());
   });
 
 /** `managerSlug` is fit for an address. */

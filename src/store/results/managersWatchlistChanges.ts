@@ -6,7 +6,7 @@ import {
   POST_ADD_WATCHLIST_ITEMS_ENDPOINT,
   POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT,
 } from '@/api/endpoints';
-import { RestMethods } from '@/api/QBApi';
+import { recordOf, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
@@ -14,6 +14,7 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
+import { tellRefusal } from '@/store/utils/tell';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
 import type { ChosenManager } from './managersWatchlistEditorSlice';
@@ -43,8 +44,12 @@ export const createManagersWatchList = operation(
   async (_, { dispatch, getState, rejectWithValue }) => {
     const { chosen } = getState().managersWatchlistEditor;
     const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body: getBody(getState()) };
-    const watchlist = (await dispatch(change<WatchlistRecord>(request)))?.data;
-    if (!watchlist || typeof watchlist !== 'object') return rejectWithValue('');
+    const result = await dispatch(change<WatchlistRecord>(request));
+    const watchlist = result && recordOf(result);
+    if (!watchlist?.id) {
+      if (result) dispatch(tellRefusal());
+      return rejectWithValue('');
+    }
     const areAdded =
       !chosen.length || (await dispatch(changeMembers(watchlist.id, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, chosen)));
     return { watchlist, nbrManagersIds: areAdded ? chosen.length : 0 };

@@ -27,6 +27,7 @@ import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getEthPrice } from '@/utils/prices';
 import { getSportFields } from '@/utils/sportFields';
@@ -143,7 +144,7 @@ export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderR
     const body = getPlayerFinderPostBody(filters, slug, priceInfo);
     return { endpoint: POST_SEARCH_PLAYER_ENDPOINT, method: RestMethods.Post, body };
   },
-  answer: ({ players }: PlayerFinderAnswer) => players ?? [],
+  answer: ({ players }: PlayerFinderAnswer) => entriesWith(players, 'player'),
   rows: (players) => players,
   idOf: ({ player }) => player?.PlayerId ?? '',
 });

@@ -14,12 +14,16 @@ import { WatchlistTypes } from '@/constants/watchlists';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import type { WatchlistRecord } from '@/records/watchlists';
+import type { Answer } from '@/store/answer';
 import { selectCurrentGameweekForSport } from '@/store/gameweeks/calendarSelectors';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import {
+  setScoutPlayersOverviewAnswers,
   setScoutPlayersOverviewInitialized,
   setScoutPlayersOverviewLastUpdated,
   setScoutPlayersPerformers,
@@ -40,37 +44,40 @@ const GLIMPSE = {
   types: [WatchlistTypes.Player],
 };
 
-/** The few watchlists that the overview shows. */
-export const getWatchlistsGlimpse = (): PlainOperation => async (dispatch) => {
+/** The few watchlists that the overview shows. Gives whether they could be had. */
+export const getWatchlistsGlimpse = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
   const request = { endpoint: POST_SEARCH_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body: GLIMPSE };
   const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
-  if (!watchlists) return;
+  if (!watchlists) return false;
   dispatch(upsertWatchlists(watchlists));
   dispatch(setWatchlistsGlimpseIds(watchlists.map(({ id }) => id)));
+  return true;
 };
 
-/** The best of a position, or nothing while the gameweek has too few. */
 const getFirstPerformersOfGameweekByPosition = async (position: FootballPositions, gameweekNumber: number) => {
   const filters = `${position}/false/${gameweekNumber}/all/${FEATURED_PERFORMERS_BY_POSITION}/0`;
-  const result = await QBApi<GameweekPerformerRecord[]>({ endpoint: GET_ALL_PERFORMERS_ENDPOINT + filters });
-  const performers = listOf(result) ?? [];
-  return performers.length < FEATURED_PERFORMERS_BY_POSITION ? undefined : performers;
+  return listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint: GET_ALL_PERFORMERS_ENDPOINT + filters }));
 };
 
-/** By position. One that has too few leaves none of the gameweek. */
+/** By position. One that has too few leaves none of the gameweek; one that could not be had, nothing to tell of it. */
 const getFirstPerformersByGameweek = async (gameweekNumber: number) => {
   const ofPosition = (position: FootballPositions) => getFirstPerformersOfGameweekByPosition(position, gameweekNumber);
-  const performers = (await Promise.all(POSITIONS_ORDER.map(ofPosition))).filter((one) => one !== undefined);
-  return performers.length < POSITIONS_ORDER.length ? [] : performers;
+  const answers = await Promise.all(POSITIONS_ORDER.map(ofPosition));
+  const performers = answers.filter((one) => one !== undefined);
+  if (performers.length < answers.length) return undefined;
+  return performers.some(({ length }) => length < FEATURED_PERFORMERS_BY_POSITION) ? [] : performers;
 };
 
-/** Those of the current football gameweek, or else of the one before. */
-const getLatestPerformers = (): PlainOperation => async (dispatch, getState) => {
-  const number = selectCurrentGameweekForSport(getState(), Sports.VexaloFootball)?.GwNumber;
-  if (number === undefined) return;
+/** Those of the current football gameweek, or else of the one before. Gives whether it is known who they are. */
+const getLatestPerformers = (): PlainOperation<Promise<boolean>> => async (dispatch, getState) => {
+  const gameweek = () => selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
+  if (!gameweek()) await dispatch(getAllGameweeksForSport(Sports.VexaloFootball));
+  const number = gameweek()?.GwNumber;
+  if (number === undefined) return false;
   const current = await getFirstPerformersByGameweek(number);
-  const performers = current.length ? current : await getFirstPerformersByGameweek(number - 1);
-  if (performers.length) dispatch(setScoutPlayersPerformers(performers));
+  const performers = current?.length === 0 ? await getFirstPerformersByGameweek(number - 1) : current;
+  if (performers?.length) dispatch(setScoutPlayersPerformers(performers));
+  return !!performers;
 };
 
 /** Once is enough until the manager signs out. */
@@ -78,7 +85,8 @@ export const getTrendingPlayers = operation(
   types.getTrendingPlayers,
   async (_, { rejectWithValue }) => {
     const players = listOf(await QBApi<TrendingPlayerRecord[]>({ endpoint: GET_TRENDING_PLAYERS_ENDPOINT }));
-    return players?.length ? players : rejectWithValue('No trending players');
+    const named = entriesWith(players, 'player');
+    return named.length ? named : rejectWithValue('No trending players');
   },
   {
     condition: (_, { getState }) =>
@@ -96,13 +104,17 @@ const isOverviewOld = ({ scoutPlayers }: RootState) => {
 /** Loads its three parts at once. */
 const getScoutOverview = (): PlainOperation => async (dispatch) => {
   const session = currentSession();
-  await Promise.all([
+  dispatch(setScoutPlayersOverviewAnswers({ performers: 'awaited', watchlists: 'awaited' }));
+  const [hasWatchlists, hasPerformers] = await Promise.all([
     dispatch(getWatchlistsGlimpse()),
     dispatch(getLatestPerformers()),
     dispatch(getTrendingPlayers()),
   ]);
   if (session !== currentSession()) return;
-  dispatch(setScoutPlayersOverviewLastUpdated(new Date().toISOString()));
+  const answerOf = (isThere: boolean): Answer => (isThere ? 'given' : 'failed');
+  const answers = { performers: answerOf(hasPerformers), watchlists: answerOf(hasWatchlists) };
+  dispatch(setScoutPlayersOverviewAnswers(answers));
+  if (hasWatchlists && hasPerformers) dispatch(setScoutPlayersOverviewLastUpdated(new Date().toISOString()));
   dispatch(setScoutPlayersOverviewInitialized(true));
 };
 /** For whenever the manager comes to the overview: it loads what is missing or old. */

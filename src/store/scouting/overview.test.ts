@@ -1,5 +1,6 @@
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { createStore } from '@/store/store';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -20,7 +21,7 @@ const gameweeksAsked = () =>
 
 test('one position without enough performers brings those of the week before, of all positions', async () => {
   const store = begin();
-  api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
+  changeAnswer('Forward/false/560', (performers: unknown[]) => performers.splice(4));
   await store.dispatch(updateScoutOverview());
   expect(gameweeksAsked().toSorted((a, b) => a - b)).toEqual([559, 559, 559, 559, 560, 560, 560, 560]);
   expect(store.getState().scoutPlayers.performers.map(({ length }) => length)).toEqual([5, 5, 5, 5]);
@@ -45,7 +46,10 @@ test('what could not be had anew stays as it was', async () => {
   await store.dispatch(updateScoutOverview());
   const { performers } = store.getState().scoutPlayers;
   jest.setSystemTime(TEST_NOW + 20 * 60_000);
-  api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500', { times: 8 });
+  api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
   await store.dispatch(updateScoutOverview());
-  expect(store.getState().scoutPlayers.performers).toBe(performers);
+  expect(store.getState().scoutPlayers).toMatchObject({ performers, overviewAnswers: { performers: 'failed' } });
+  const asked = gameweeksAsked().length;
+  await store.dispatch(updateScoutOverview()); // what has failed is never fresh
+  expect(gameweeksAsked()).toHaveLength(asked + 4);
 });

@@ -3,6 +3,7 @@ import { FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import type { TrendingPlayerRecord } from '@/records/scouting';
+import type { Answer } from '@/store/answer';
 import { setterOf } from '@/store/setterOf';
 import { getTrendingPlayers } from './operationTypes';
 
@@ -10,6 +11,8 @@ const initialState = {
   activeTab: ScoutPlayersTabs.overview as ScoutPlayersTabs,
   /** The overview has been loaded once, whether that went well or not. */
   overviewInitialized: false,
+  /** What became of the last question for each of its parts; the trending players have flags of their own. */
+  overviewAnswers: { performers: 'none', watchlists: 'none' } as Record<'performers' | 'watchlists', Answer>,
   /** When that last went well, as ISO text. */
   overviewLastUpdated: '',
   /** The best of a gameweek, by position in the order of `POSITIONS_ORDER`. */
@@ -32,6 +35,7 @@ export const scoutPlayersSlice = createSlice({
   initialState,
   reducers: {
     setScoutPlayersActiveTab: set('activeTab'),
+    setScoutPlayersOverviewAnswers: set('overviewAnswers'),
     setScoutPlayersOverviewInitialized: set('overviewInitialized'),
     setScoutPlayersOverviewLastUpdated: set('overviewLastUpdated'),
     setScoutPlayersPerformers: set('performers'),
@@ -59,6 +63,7 @@ export const scoutPlayersSlice = createSlice({
 
 export const {
   setScoutPlayersActiveTab,
+  setScoutPlayersOverviewAnswers,
   setScoutPlayersOverviewInitialized,
   setScoutPlayersOverviewLastUpdated,
   setScoutPlayersPerformers,

@@ -8,6 +8,7 @@ import { selectLocale } from '@/store/user/selectors';
 
 export const selectScoutPlayersActiveTab = (state: RootState) => state.scoutPlayers.activeTab;
 export const selectScoutPlayersOverviewInitialized = (state: RootState) => state.scoutPlayers.overviewInitialized;
+export const selectScoutOverviewAnswers = (state: RootState) => state.scoutPlayers.overviewAnswers;
 export const selectWatchlistsGlimpseIds = (state: RootState) => state.scoutPlayers.watchlistsGlimpseIds;
 
 /** Nothing of it could be had. */
@@ -20,6 +21,7 @@ export const selectScoutPlayersPerformersPositionIndex = (state: RootState) =>
   POSITIONS_ORDER.indexOf(state.scoutPlayers.selectedPosition);
 
 export const selectTrendingPlayers = (state: RootState) => state.scoutPlayers.trendingPlayers;
+export const selectTrendingPlayersAreLoading = (state: RootState) => state.scoutPlayers.isLoadingTrendingPlayers;
 export const selectHaveTrendingPlayersFailed = (state: RootState) => state.scoutPlayers.haveTrendingPlayersFailed;
 export const selectTrendingPlayersIndex = (state: RootState) => state.scoutPlayers.trendingPlayersIndex;
 /** Those that the overview shows. */

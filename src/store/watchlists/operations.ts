@@ -81,13 +81,15 @@ export const createWatchlist = (playerId = '') =>
     const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body };
     const result = await dispatch(changeLists<WatchlistRecord>(request));
     if (!result) return false;
-    const created = recordOf(result);
-    if (created) {
-      dispatch(setCreatedWatchlistId(created.id));
-      dispatch(setWatchlist({ ...created, isOwned: true }));
-      if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
-    }
     void dispatch(getOwnedWatchlists());
+    const created = recordOf(result);
+    if (!created?.id) {
+      dispatch(tell('errors.saveFailed')); // nothing can be put into it
+      return false;
+    }
+    dispatch(setCreatedWatchlistId(created.id));
+    dispatch(setWatchlist({ ...created, isOwned: true }));
+    if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
     return true;
   });
 

@@ -18,6 +18,7 @@ import type {
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getEthPrice } from '@/utils/prices';
 import * as types from './operationTypes';
@@ -91,7 +92,7 @@ export const watchlistPlayers: FilteredList<PlayersInWatchlistFiltersRecord, Wat
     );
   },
   answer: (body: WatchlistPlayersAnswer, _, { watchlistPage: { watchlistId } }) => ({
-    players: body.players ?? [],
+    players: entriesWith(body.players, 'player'),
     watchlistId,
   }),
   rows: ({ players }) => players,

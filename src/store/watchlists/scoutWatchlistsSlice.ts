@@ -108,6 +108,12 @@ export const scoutWatchlistsSlice = createSlice({
         state.isLoading = true;
         begin(state, action);
       })
+      .addMatcher(
+        isAnyOf(getOwnedAndFollowedWatchlists.fulfilled, getOwnedAndFollowedWatchlists.rejected),
+        (state, action) => {
+          state.haveFailed.ofUser = getOwnedAndFollowedWatchlists.rejected.match(action);
+        },
+      )
       .addMatcher(isAnyOf(getWatchlists.fulfilled, getWatchlists.rejected), (state, action) => {
         state.haveFailed.ofUser = getWatchlists.rejected.match(action);
         state.refreshing = false;

@@ -49,12 +49,13 @@ export const selectUserWatchlists = createSelector(
       ({ type, isOwned, isFollowed, name, owner }) =>
         type === WatchlistTypes.Player &&
         (isOwn ? isOwned : isFollowed) &&
-        [name, owner].some((one) => one.toLowerCase().includes(text)),
+        [name, owner].some((one) => one?.toLowerCase().includes(text)),
     );
   },
 );
 
 export const selectWatchlistIsLoading = (state: RootState) => state.scoutWatchlists.isLoading;
+export const selectHaveUserWatchlistsFailed = (state: RootState) => state.scoutWatchlists.haveFailed.ofUser;
 /** What the chosen view shows could not be asked for. */
 export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
   const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;

@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
+import { followAnswer, type Answer } from '@/store/answer';
 import { setterOf } from '@/store/setterOf';
 import { getWatchlist } from './operationTypes';
 
@@ -14,6 +15,8 @@ const PLAYER_SEARCH = {
 const initialState = {
   watchlistId: '',
   characteristics: null as WatchlistCharacteristicsRecord | null,
+  /** To the question for the list itself. */
+  answer: 'none' as Answer,
   /** The list that was made last; opening its page empties it. */
   createdWatchlistId: '',
   newWatchlistSport: Sports.VexaloFootball as Sports,
@@ -39,6 +42,7 @@ export const watchlistPageSlice = createSlice({
     listen.addCase(getWatchlist.fulfilled, (state, { payload, meta }) => {
       if (meta.arg === state.watchlistId) state.characteristics = payload.characteristics ?? null;
     });
+    followAnswer(listen, getWatchlist);
   },
 });
 

@@ -10,7 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { push } from '@/platform/navigation';
 import type { FootballGameRecord } from '@/records/games';
-import { SPACING } from '@/theme/sizes';
+import { getHitSlop, SPACING } from '@/theme/sizes';
 
 export interface LineupCardGameProps {
   game?: FootballGameRecord;
@@ -18,6 +18,8 @@ export interface LineupCardGameProps {
 }
 
 const LOGO_LENGTH = 15;
+/** Of the score and the minute. */
+const HEIGHT = 30;
 
 /** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
 export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
@@ -45,6 +47,7 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       role={isPressable ? 'button' : undefined}
       backgroundColorRef="transparent"
       disabled={!isPressable}
+      hitSlop={getHitSlop(HEIGHT, ['left', 'right', 'top'])}
       onPress={openGame}
     >
       <View style={styles.teams}>

@@ -26,7 +26,7 @@ export const CardMainComponent = ({ cardIdFromProps, closeParentModal, onGoBack 
   const cardInfo = useAppSelector((state) => selectCardInfo(state, cardId));
   const request = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
   const playerId = cardInfo?.info.player?.PlayerId ?? '';
-  useGetPlayerPricesQuery({ playerId }, { skip: !playerId });
+  const priceRequest = useGetPlayerPricesQuery({ playerId }, { skip: !playerId });
   if (!cardId) return null;
   if (!cardInfo)
     return <CardModalFallback request={request} closeModal={onGoBack ?? closeModal} canGoBack={!!onGoBack} />;
@@ -37,6 +37,7 @@ export const CardMainComponent = ({ cardIdFromProps, closeParentModal, onGoBack 
       cardPower={getCardPowerFromAdjustedPowerAfterBuy(powerBreakdown)}
       player={player}
       teamLogo={team?.PictureUrl}
+      priceRequest={priceRequest}
       closeModal={closeModal}
       onGoBack={onGoBack}
     >

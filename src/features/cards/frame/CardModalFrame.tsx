@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
+import type { Asked } from '@/kit/lists/Answer';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import { SHEET_FOOT_HEIGHT } from '@/kit/sheets/SheetFoot';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -18,6 +19,8 @@ interface CardModalFrameProps {
   cardPower: CardPowerFiguresRecord;
   player?: PlayerRecord;
   teamLogo?: string;
+  /** What brings the player's prices. */
+  priceRequest: Asked<unknown>;
   /** Closes the whole sheet. */
   closeModal: () => void;
   /** Leads back to where the card was chosen, inside the same sheet. */
@@ -31,6 +34,7 @@ export const CardModalFrame = ({
   cardPower,
   player,
   teamLogo,
+  priceRequest,
   closeModal,
   onGoBack,
   children,
@@ -53,6 +57,7 @@ export const CardModalFrame = ({
           player={player}
           power={String(power ?? 0)}
           teamLogo={teamLogo}
+          priceRequest={priceRequest}
         />
         <View style={styles.body}>{children}</View>
       </SheetScrollView>

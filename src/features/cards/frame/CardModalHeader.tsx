@@ -3,6 +3,7 @@ import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
 import { CardImage } from '@/components/players/CardImage';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
+import type { Asked } from '@/kit/lists/Answer';
 import { Title } from '@/kit/text/Title';
 import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
@@ -18,13 +19,15 @@ import { CardPrice } from './CardPrice';
 
 export interface CardModalHeaderProps extends CardDetailsProps {
   teamLogo?: string;
+  /** What brings the player's prices. */
+  priceRequest: Asked<unknown>;
 }
 
 const CARD_WIDTH = (LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT - SPACING.l) / CARD_WIDTH_TO_HEIGHT_RATIO;
 const WATERMARK_LENGTH = FULL_LARGE_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 
 /** The card with its player. It begins below the top bar, which shows nothing of itself at first. */
-export const CardModalHeader = ({ teamLogo, ...details }: CardModalHeaderProps) => {
+export const CardModalHeader = ({ teamLogo, priceRequest, ...details }: CardModalHeaderProps) => {
   const { card, inSeason, player } = details;
   if (!player) return null;
   const { Scarcity, PictureUrl } = getCardFields(card);
@@ -50,7 +53,7 @@ export const CardModalHeader = ({ teamLogo, ...details }: CardModalHeaderProps) 
         </View>
         <View style={styles.details}>
           <CardDetails {...details} />
-          <CardPrice playerId={player.PlayerId} inSeason={inSeason} scarcity={Scarcity} />
+          <CardPrice playerId={player.PlayerId} inSeason={inSeason} scarcity={Scarcity} priceRequest={priceRequest} />
         </View>
       </View>
     </GraphicGround>

@@ -3,6 +3,7 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { Answer, type Asked } from '@/kit/lists/Answer';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -19,10 +20,12 @@ interface CardPriceProps {
   playerId: string;
   inSeason: boolean;
   scarcity: UppercaseScarcities;
+  /** What brings his prices. */
+  priceRequest: Asked<unknown>;
 }
 
 /** The floor price of a player's cards of one kind. */
-export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
+export const CardPrice = ({ playerId, inSeason, scarcity, priceRequest }: CardPriceProps) => {
   const write = useWrite();
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
   const { price } = getPriceForSeasonAndScarcity(
@@ -37,13 +40,11 @@ export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
       <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
         {write('market.floor')}
       </Label>
-      {prices ? (
+      <Answer small to={priceRequest} isThere={!!prices} waiting={<TextSkeleton height={12} maxWidth={30} />}>
         <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
           {displayPriceOrDashes(text)}
         </Label>
-      ) : (
-        <TextSkeleton height={12} maxWidth={30} />
-      )}
+      </Answer>
     </ThemedView>
   );
 };

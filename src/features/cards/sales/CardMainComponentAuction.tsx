@@ -17,7 +17,7 @@ export const CardMainComponentAuction = () => {
   const entry = request.data?.card;
   const playerId = entry?.player?.PlayerId ?? '';
   // Brings the prices too.
-  useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
+  const priceRequest = useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
   const knownPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
   if (!request.data || !entry?.card) return <CardModalFallback request={request} closeModal={closeModal} />;
   return (
@@ -27,6 +27,7 @@ export const CardMainComponentAuction = () => {
       // Until his information is there, the answer tells the most of him.
       player={knownPlayer?.Sport ? knownPlayer : entry.player}
       teamLogo={entry.team?.PictureUrl}
+      priceRequest={priceRequest}
       closeModal={closeModal}
     >
       <CardModalBodyAuction auction={request.data} />

@@ -15,7 +15,7 @@ export const CardMainComponentInstantBuy = () => {
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   // Whoever comes from his page has them already.
   const hasPrices = useAppSelector((state) => !!selectPlayerPricesById(state, playerId));
-  useGetPlayerPricesQuery({ playerId }, { skip: !playerId || hasPrices });
+  const priceRequest = useGetPlayerPricesQuery({ playerId }, { skip: !playerId || hasPrices });
   if (!request.data?.card) return <CardModalFallback request={request} closeModal={closeModal} />;
   const { card, team, adjustedPowerAfterBuy } = request.data;
   return (
@@ -24,6 +24,7 @@ export const CardMainComponentInstantBuy = () => {
       cardPower={adjustedPowerAfterBuy ?? {}}
       player={player}
       teamLogo={team?.pictureUrl}
+      priceRequest={priceRequest}
       closeModal={closeModal}
     >
       <CardModalBodyInstantBuy instantBuyInfo={request.data} />

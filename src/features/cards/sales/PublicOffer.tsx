@@ -24,7 +24,7 @@ export const PublicOffer = ({ data, closeParentModal, onGoBack }: PublicOfferPro
   const vexaloSlug = useAppSelector(selectVexaloSlug);
   const { refetch } = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
   // Brings the prices too.
-  useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
+  const priceRequest = useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
   const knownPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
   const cardInfo = useAppSelector((state) => selectCardInfo(state, cardId));
   if (!entry) return null;
@@ -35,6 +35,7 @@ export const PublicOffer = ({ data, closeParentModal, onGoBack }: PublicOfferPro
       // Until his information is there, the answer tells the most of him.
       player={knownPlayer?.Sport ? knownPlayer : entry.player}
       teamLogo={entry.team?.PictureUrl}
+      priceRequest={priceRequest}
       closeModal={closeParentModal ?? route.closeModal}
       onGoBack={onGoBack}
     >

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { displayNumberOrDash, displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { singleLine } from '@/theme/fonts';
+import { singleLine, twoLines } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
@@ -15,14 +15,7 @@ interface AdditionalDataProps {
 /** Under a card's picture: how the manager got it, or what he asks for it. */
 export const AdditionalData = ({ title, value }: AdditionalDataProps) => (
   <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
-    {/* A single word would be broken in two. */}
-    <Label
-      size="small"
-      colorRef="onSurfaceVariant"
-      numberOfLines={title.trim().includes(' ') ? 2 : 1}
-      adjustsFontSizeToFit
-      style={styles.title}
-    >
+    <Label size="small" colorRef="onSurfaceVariant" style={styles.title} {...twoLines(title)}>
       {upperFirst(title)}
     </Label>
     {!!value && (

@@ -50,8 +50,8 @@ export const MediumCardFrame = ({
       {/* Beside the card, not in it: their presses don't open it. */}
       {playerId && (
         <View style={styles.toggles}>
-          <PriceAlertIndicator playerId={playerId} playerName={playerName} />
-          <FavoritePlayerIndicator playerId={playerId} playerName={playerName} />
+          <PriceAlertIndicator closed={['right']} playerId={playerId} playerName={playerName} />
+          <FavoritePlayerIndicator closed={['left']} playerId={playerId} playerName={playerName} />
         </View>
       )}
     </View>

@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     flexDirection: 'row',
+    gap: SPACING.xxs,
     minHeight: REDUCED_MODAL_HEADER_HEIGHT,
     paddingHorizontal: SPACING.s,
   },

@@ -122,6 +122,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 74, paddingHorizontal: SPACING.m },
   name: { flex: 1, gap: SPACING.xxs },
   won: { alignItems: 'flex-end', flexShrink: 1, gap: SPACING.xxs },
-  circles: { alignItems: 'center', flexDirection: 'row', height: 90 },
+  circles: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 90, paddingHorizontal: SPACING.s },
   column: { alignItems: 'center', flex: 1, gap: SPACING.xxs },
 });

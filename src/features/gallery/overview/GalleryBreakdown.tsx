@@ -65,8 +65,8 @@ export const GalleryBreakdown = ({ managerInfo }: { managerInfo: ManagerInfoReco
           {...(!!yielding?.total_won && {
             card: yielding.card,
             value: priceOf(yielding.total_won_details),
-            description: `${yielding.number_rewards} ${translate('gallery.overview.rewards', {
-              count: yielding.number_rewards,
+            description: `${yielding.number_rewards ?? 0} ${translate('gallery.overview.rewards', {
+              count: yielding.number_rewards ?? 0,
             })} + ${priceOf(yielding.part_details)}`,
           })}
         />

@@ -10,6 +10,7 @@ import type { TextKey } from '@/i18n/translate';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Parts } from '@/kit/SafetyNet';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { useGetGalleryManagerInfoQuery, useGetManagerRewardsSplitQuery } from '@/store/gallery/galleryApi';
 import { useAppDispatch } from '@/store/store';
@@ -60,7 +61,7 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
   return (
     <ScrollView ref={ref} refreshControl={<RefreshControlCustom {...pull} />} contentContainerStyle={styles.content}>
       {isComplete ? (
-        <>
+        <Parts>
           <ManagerBiography {...data} />
           <Section title="gallery.overview.quickAccess">
             <View style={styles.fullWidth}>
@@ -78,7 +79,7 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
           <Section title="gallery.overview.hallOfFame">
             <HallOfFame {...hallOfFame} managerNickname={data.manager?.Nickname} />
           </Section>
-        </>
+        </Parts>
       ) : info.isFetching ? (
         <GalleryOverviewLoading />
       ) : (

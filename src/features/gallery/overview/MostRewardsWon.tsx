@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.medium,
+    gap: SPACING.xxs,
     height: 210,
     justifyContent: 'space-between',
     paddingVertical: SPACING.m,

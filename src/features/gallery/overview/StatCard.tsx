@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     padding: SPACING.s,
   },
   title: { height: 35, justifyContent: 'center' },
-  text: { textAlign: 'center' },
+  text: { includeFontPadding: false, textAlign: 'center' },
   nothing: { flex: 1, justifyContent: 'center', width: '100%' },
 });

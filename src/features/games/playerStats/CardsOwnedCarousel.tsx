@@ -1,12 +1,12 @@
-import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { useWrite } from '@/hooks/useWrite';
+import { Answer } from '@/kit/lists/Answer';
+import { FlashList } from '@/kit/lists/FlashList';
 import { Title } from '@/kit/text/Title';
-import { getCardsOwned } from '@/store/players/operations';
+import { useCardsOwned } from '@/store/players/playersApi';
 import { selectSortedCardsOwned } from '@/store/players/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/sizes';
 
@@ -16,12 +16,18 @@ const WIDTH = Math.round(HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
 /** The manager's own cards of a player; nothing when there are none. */
 export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
   const write = useWrite();
-  const dispatch = useAppDispatch();
+  const request = useCardsOwned(playerId);
   const cards = useAppSelector((state) => selectSortedCardsOwned(state, playerId));
-  const isKnown = !!cards;
-  useEffect(() => {
-    if (!isKnown && playerId) void dispatch(getCardsOwned({ playerId }));
-  }, [dispatch, isKnown, playerId]);
+  if (request.isError) {
+    return (
+      <View style={styles.failure}>
+        <Title role="heading" size="small" colorRef="onSurfaceVariant">
+          {write('playerPage.ownCards')}
+        </Title>
+        <Answer small to={request} />
+      </View>
+    );
+  }
   if (!cards?.length) return null;
   return (
     <View style={styles.block}>
@@ -47,6 +53,7 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   block: { gap: SPACING.m },
+  failure: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   list: { height: HEIGHT },
   gap: { width: SPACING.s },
 });

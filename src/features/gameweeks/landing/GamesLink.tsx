@@ -76,8 +76,8 @@ const WIDTH = 343;
 const HEIGHT_WITH_BOTTOM = 300;
 const LINE = '#3EA896';
 
-/** The penalty area with its arc, and the goal area. */
-const MARKINGS = 'M71-4v82h201V-4M123-4v32h97V-4M136 78q35 36 71 0';
+/** The penalty area with its arc, and the goal area. On a small phone too it stands clear of the title. */
+const MARKINGS = 'M84-4v82h175V-4M123-4v32h97V-4M136 78q35 36 71 0';
 
 /** A football pitch from above, alike in both themes. */
 const GameField = ({ height }: { height: number }) => (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CleanSheetOdds, WinOdds } from '@/components/games/OddsCircularProgress';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { LandingPageTiles } from '@/constants/games';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -9,7 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
-  selectMatchupsIsLoading,
+  selectMatchupsAnswer,
   selectSortedMatchupsForLandingPage,
 } from '@/store/analysis/matchupsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -17,27 +18,26 @@ import { DEFAULT_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { EmptyTile } from './EmptyTile';
 import { Opponent } from './Opponent';
 import { CELL_WIDTH, TileOfThree } from './TileOfThree';
+import { useTileData } from './useTileData';
 
 /** To what each club can expect of its game, with the three likeliest winners. */
 export const GameweekMatchupLink = () => {
   const write = useWrite();
-  const isLoading = useAppSelector(selectMatchupsIsLoading);
+  const answer = useAppSelector(selectMatchupsAnswer);
   const matchups = useAppSelector(selectSortedMatchupsForLandingPage);
   const isNarrowed = useAppSelector(selectMatchupAllEligibleCompetitionsEnabled);
-  if (!isLoading && !matchups.length)
-    return <EmptyTile title="gwCenter.landing.matchups" narrowedOn={isNarrowed ? 'Matchups' : undefined} />;
   return (
     <TileOfThree
       title="gwCenter.landing.matchups"
       page="Matchups"
-      disabled={isLoading}
+      disabled={answer === 'awaited'}
       subtitle={write('gwCenter.landing.matchupsDescription')}
-      isWaiting={!matchups.length}
-    >
-      {matchups.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
+      to={useTileData(LandingPageTiles.TileMatchUps, answer)}
+      cells={matchups.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
         <LandingPageMatchup key={item.id} item={item} />
       ))}
-    </TileOfThree>
+      none={<EmptyTile title="gwCenter.landing.matchups" narrowedOn={isNarrowed ? 'Matchups' : undefined} />}
+    />
   );
 };
 

@@ -1,39 +1,39 @@
 import { GameScore } from '@/components/games/GameScore';
 import { ImpactScore } from '@/components/players/ImpactScore';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
-import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { LandingPageTiles, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { useWrite } from '@/hooks/useWrite';
 import { Titled } from '@/kit/text/Titled';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import {
   selectImpactPlayerSelectedTournament,
-  selectImpactPlayersIsLoading,
+  selectImpactPlayersTileAnswer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
 import { EmptyTile } from './EmptyTile';
 import { PlayerCell } from './PlayerCell';
 import { TileOfThree } from './TileOfThree';
+import { useTileData } from './useTileData';
 
 /** To the players who have done most for those who entered them in a tournament. */
 export const ImpactPlayersLink = () => {
   const write = useWrite();
-  const isLoading = useAppSelector(selectImpactPlayersIsLoading);
+  const answer = useAppSelector(selectImpactPlayersTileAnswer);
   const players = useAppSelector(selectLandingPageImpactPlayer);
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
-  if (!isLoading && !players.length) return <EmptyTile title="gwCenter.landing.impactPlayers" />;
   return (
     <TileOfThree
       title="gwCenter.landing.impactPlayers"
       page="ImpactPlayers"
-      disabled={isLoading}
-      subtitle={`${write('gwCenter.landing.impactPlayersDescription')} ${tournament?.DisplayName ?? ''}`}
-      isWaiting={!players.length}
-    >
-      {players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
+      disabled={answer === 'awaited'}
+      subtitle={tournament && `${write('gwCenter.landing.impactPlayersDescription')} ${tournament.DisplayName}`}
+      to={useTileData(LandingPageTiles.TileImpactPlayers, answer)}
+      cells={players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
         <LandingPageImpactPlayer key={item.id} item={item} />
       ))}
-    </TileOfThree>
+      none={<EmptyTile title="gwCenter.landing.impactPlayers" />}
+    />
   );
 };
 

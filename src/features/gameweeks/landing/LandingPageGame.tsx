@@ -32,7 +32,8 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
         <ToggleIconButton
           small
           dim
-          of={`${game.homeCode} - ${game.awayCode}`}
+          closed={['top', 'left']}
+          of={`${game.homeCode ?? ''} - ${game.awayCode ?? ''}`}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}
           onPress={() => gameId && void dispatch(pinGame({ gameId, pin: !pinned }))}

@@ -43,7 +43,7 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
       <View style={styles.stands}>
         <Icon name="Stands" width={56} colorRef="transparentInverseSurfaceLow" />
       </View>
-      <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.none} {...singleLine}>
         {write('gwCenter.landing.noGalleryPlayer')}
       </Body>
     </>
@@ -76,4 +76,5 @@ const styles = StyleSheet.create({
   // The number of the others stands beside the pictures, not between them and the scores.
   players: { alignItems: 'flex-start', flexDirection: 'row', gap: SPACING.xxs },
   stands: { position: 'absolute' },
+  none: { paddingHorizontal: SPACING.s },
 });

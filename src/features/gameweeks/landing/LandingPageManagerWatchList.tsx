@@ -8,6 +8,7 @@ import { Label } from '@/kit/text/Label';
 import { Spoken } from '@/kit/text/Spoken';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerPerformanceRecord } from '@/records/results';
+import { selectIsWholeGameweekShown } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
@@ -22,7 +23,8 @@ export const SCARCITY_COLUMNS = [
   UppercaseScarcities.Unique,
 ];
 
-const Figure = ({ value, text = String(value) }: { value: number; text?: string }) => (
+/** Empty where the answer doesn't tell it: that of one tournament alone has neither money nor boxes. */
+const Figure = ({ value, text = String(value ?? '') }: { value?: number; text?: string }) => (
   <Label colorRef={value ? 'onSurface' : 'surfaceDisable'} {...singleLine}>
     {text}
   </Label>
@@ -33,13 +35,16 @@ export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPer
   const translate = useTranslate();
   const format = useGlobalEthToCurrencyFormatter();
   const currency = useAppSelector(selectMainCurrency);
-  const { rank = 0, manager, rewards, ethEarned = 0 } = item;
+  const { rank = 0, manager, rewards } = item;
   const cards = SCARCITY_COLUMNS.map((scarcity) => {
     const won = rewards?.[scarcity];
     return { scarcity, count: won?.total ?? won?.tiers?.reduce((sum, tier) => sum + tier, 0) ?? 0 };
   });
-  const money = format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0);
-  const boxes = getRewardsBoxesTotal(item);
+  // What an answer of all tournaments leaves out is nothing won.
+  const isTold = useAppSelector(selectIsWholeGameweekShown);
+  const ethEarned = item.ethEarned ?? (isTold ? 0 : undefined);
+  const money = ethEarned === undefined ? '' : format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0);
+  const boxes = isTold || item.probabilisticBundleRewards ? getRewardsBoxesTotal(item) : undefined;
   const cardsWon = cards
     .filter(({ count }) => count > 0)
     .map(({ scarcity, count }) => translate('app.cards', { count, scarcity: translate(`scarcities.${scarcity}`) }));

@@ -1,42 +1,43 @@
 import { Cost } from '@/components/players/Cost';
 import { PickScore } from '@/components/players/PickScore';
+import { LandingPageTiles } from '@/constants/games';
 import { useWrite } from '@/hooks/useWrite';
 import { Titled } from '@/kit/text/Titled';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
   selectGameOfPickScore,
   selectPickScoreSelectedEligibleCompetitionName,
+  selectPickScoresAnswer,
   selectPickScoresAreNarrowed,
-  selectPickScoresLoading,
   selectSortedPickScoreForLandingPage,
 } from '@/store/analysis/pickScoresSelectors';
 import { useAppSelector } from '@/store/store';
 import { EmptyTile } from './EmptyTile';
 import { PlayerCell } from './PlayerCell';
 import { TileOfThree } from './TileOfThree';
+import { useTileData } from './useTileData';
 
 /** To the players by how good a choice they are for the gameweek. */
 export const PickScoresLink = () => {
   const write = useWrite();
-  const isLoading = useAppSelector(selectPickScoresLoading);
+  const answer = useAppSelector(selectPickScoresAnswer);
   const pickScores = useAppSelector(selectSortedPickScoreForLandingPage);
   const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
   const isNarrowed = useAppSelector(selectPickScoresAreNarrowed);
-  if (!isLoading && !pickScores.length)
-    return (
-      <EmptyTile title="gwCenter.landing.gameweekAnalysis" narrowedOn={isNarrowed ? 'GameweekAnalysis' : undefined} />
-    );
   return (
     <TileOfThree
       title="gwCenter.landing.gameweekAnalysis"
       page="GameweekAnalysis"
       subtitle={`${write('gwCenter.landing.pickScoreDescription')} ${competitions}`}
-      isWaiting={isLoading}
-    >
-      {pickScores.map((item) => (
+      isSubtitleCropped
+      to={useTileData(LandingPageTiles.TilePickScores, answer)}
+      cells={pickScores.map((item) => (
         <LandingPagePickScore key={item.id} item={item} />
       ))}
-    </TileOfThree>
+      none={
+        <EmptyTile title="gwCenter.landing.gameweekAnalysis" narrowedOn={isNarrowed ? 'GameweekAnalysis' : undefined} />
+      }
+    />
   );
 };
 

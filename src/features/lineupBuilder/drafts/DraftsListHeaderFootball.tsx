@@ -1,31 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { localDay, localDayOfMonthShort, longDateReadable } from '@/constants/time';
 import { ExportLineups } from '@/features/lineupBuilder/export/ExportLineups';
-import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
-import type { GameweekRecord } from '@/records/gameweeks';
 import { selectCurrentFootballDraft, selectFootballDraftLineupsCount } from '@/store/lineupBuilder/draftSelectors';
 import { selectLineupBuilderIsLoading, selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-const useDates = (gameweek?: GameweekRecord | null) => {
-  const getDate = useGetLocalizedDate();
-  if (!gameweek) return '';
-  const { StartDate: start, EndDate: end } = gameweek;
-  const isOneMonth = new Date(start).getMonth() === new Date(end).getMonth();
-  return `${getDate(start, isOneMonth ? localDay : localDayOfMonthShort)} - ${getDate(end, longDateReadable)}`;
-};
-
 export const DraftsListHeaderFootball = () => {
   const write = useWrite();
   const push = useNavigationPush();
-  const dates = useDates(useAppSelector(selectLineupBuilderSelectedGameweek));
+  const { datesText } = useGetDisplayableGameweekText()(useAppSelector(selectLineupBuilderSelectedGameweek));
   const draft = useAppSelector(selectCurrentFootballDraft);
   const count = useAppSelector(selectFootballDraftLineupsCount);
   const isLoading = useAppSelector(selectLineupBuilderIsLoading);
@@ -36,7 +26,7 @@ export const DraftsListHeaderFootball = () => {
         <Title size="large" role="heading" style={styles.shrinking}>
           {write('lineupBuilder.title')}
         </Title>
-        <Body colorRef="onSurfaceVariant">{dates}</Body>
+        <Body colorRef="onSurfaceVariant">{datesText}</Body>
       </View>
       <View style={styles.draft}>
         <View style={styles.picker}>

@@ -4,9 +4,15 @@ import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { HighlightTag } from '@/features/lineupBuilder/players/HighlightTag';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { Body } from '@/kit/text/Body';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { selectCurrentFootballDraftId, selectFootballDraftLineupsCount } from '@/store/lineupBuilder/draftSelectors';
+import {
+  selectCurrentFootballDraft,
+  selectCurrentFootballDraftId,
+  selectFootballDraftLineupsCount,
+  selectLineupBuilderHasFailed,
+} from '@/store/lineupBuilder/draftSelectors';
 import { exportLineups, useGetCanExportLineupsQuery } from '@/store/lineupBuilder/exportLineups';
 import { setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
@@ -66,13 +72,16 @@ export const ExportLineups = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const count = useAppSelector(selectFootballDraftLineupsCount);
+  const isAwaited = useAppSelector(
+    (state) => !selectCurrentFootballDraft(state)?.leagues && !selectLineupBuilderHasFailed(state),
+  );
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
   const nextNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
   const status = useAppSelector(selectLastExportedBatch)?.status;
   const isExporting = useAppSelector(selectExportInProgress);
   const canExport = useCanExport(gameweek);
   useDraftsListBottomSheets();
-  if (!count) return null;
+  if (!count) return isAwaited ? <ButtonSkeleton width="100%" /> : null;
   const isNext = gameweek?.GwNumber === nextNumber;
   return (
     <>

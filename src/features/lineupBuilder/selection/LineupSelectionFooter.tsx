@@ -56,7 +56,7 @@ const FirstRowLeft = () => {
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
   const cost = useAppSelector(selectLineupCost);
   if (!competition) return <View />;
-  const { isCapped, cappedLimit = 0 } = competition.rules;
+  const { isCapped, cappedLimit = 0 } = competition.rules ?? {};
   const colorRef = getRarityColorRef(competition.rarity);
   // The grey of the dark theme could not be read on a light footer.
   const isBright = colorRef !== 'commonOnSurfaceContainer';

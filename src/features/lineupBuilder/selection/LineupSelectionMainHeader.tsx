@@ -33,10 +33,11 @@ const RightIcons = () => {
   const filters = sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
   return (
     <View style={styles.icons}>
-      <IconButton white icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
+      <IconButton white closed={['right']} icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
       {sport !== Sports.VexaloBaseball && (
         <IconButton
           white
+          closed={['left', 'right']}
           icon="FilterAlt"
           notificationCountSelector={selectFiltersNumber}
           onPress={() => push(filters)}
@@ -44,6 +45,7 @@ const RightIcons = () => {
       )}
       <IconButton
         white
+        closed={['left']}
         icon="Tune"
         notificationCountSelector={selectPreferencesNumber}
         onPress={() => push('LineupBuilderPreferences')}

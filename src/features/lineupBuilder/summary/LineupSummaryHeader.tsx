@@ -61,12 +61,20 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
         <IconButton
           white
           small
+          closed={['right']}
           icon="Flip360"
           label={write('app.turnCards')}
           disabled={!hasCards}
           onPress={() => dispatch(toggleLineupSummaryShowCardBack())}
         />
-        <IconButton white small icon="MoreHoriz" disabled={!lineup} onPress={() => push('LineupSummaryModal')} />
+        <IconButton
+          white
+          small
+          closed={['left']}
+          icon="MoreHoriz"
+          disabled={!lineup}
+          onPress={() => push('LineupSummaryModal')}
+        />
       </View>
     </View>
   );

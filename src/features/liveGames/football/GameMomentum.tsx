@@ -4,12 +4,14 @@ import { MomentumBars } from '@/components/games/MomentumBars';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FullGameRecord } from '@/records/liveGames';
 import { selectAwayTeamBarMomentum, selectHomeTeamBarMomentum } from '@/store/liveGames/momentumSelectors';
-import { useAppSelector } from '@/store/store';
+import { getFootballGameMomentum } from '@/store/liveGames/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WIDTH_WITH_DOUBLE_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { Section } from './Section';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';
@@ -21,10 +23,19 @@ const WHOLE_GAME = 20;
 /** Which team had the better of each five minutes: the home team above the line, the other below it. */
 export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const { gameId, homeTeam, awayTeam } = game;
   const home = useAppSelector((state) => selectHomeTeamBarMomentum(state, gameId, homeTeam.TeamId));
   const away = useAppSelector((state) => selectAwayTeamBarMomentum(state, gameId, awayTeam.TeamId));
-  if (!home.length || !away.length) return null;
+  const hasFailed = useAppSelector((state) => state.LiveFootballMomentum.failed[gameId]);
+  if (!home.length || !away.length) {
+    if (!hasFailed) return null;
+    return (
+      <Section title="gameDetails.sections.momentum">
+        <RequestFailure small onRetry={() => void dispatch(getFootballGameMomentum(gameId))} />
+      </Section>
+    );
+  }
   return (
     <Section title="gameDetails.sections.momentum">
       <MomentumBars

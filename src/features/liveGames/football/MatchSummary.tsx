@@ -7,7 +7,7 @@ import { Divider } from '@/kit/themed/Divider';
 import type { ShownFootballGame } from '@/records/liveGames';
 import { SPACING } from '@/theme/sizes';
 import { getEventLines } from './eventLines';
-import { PlayerLine } from './PlayerLine';
+import { PlayerLine, ROOM_AROUND_EVENTS } from './PlayerLine';
 import { Section } from './Section';
 
 /** Goals, cards and substitutions by half: the home team's from the left, the other's from the right. */
@@ -63,7 +63,13 @@ const GameEvent = ({ event, team }: GameEventProps) => {
       </Body>
       <View style={styles.lines}>
         {lines.map((line, place) => (
-          <PlayerLine key={place} {...line} isHome={event.isHome} />
+          <PlayerLine
+            key={place}
+            {...line}
+            isHome={event.isHome}
+            isFirst={place === 0}
+            isLast={place === lines.length - 1}
+          />
         ))}
       </View>
     </View>
@@ -71,7 +77,7 @@ const GameEvent = ({ event, team }: GameEventProps) => {
 };
 
 const styles = StyleSheet.create({
-  events: { gap: SPACING.m },
+  events: { gap: 2 * ROOM_AROUND_EVENTS },
   end: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   line: { flex: 1 },
   event: { alignItems: 'center', flexDirection: 'row' },

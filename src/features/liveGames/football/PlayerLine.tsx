@@ -8,6 +8,16 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import type { EventLine } from './eventLines';
 
+/** A finger feels the name up to the middle between two events. */
+export const ROOM_AROUND_EVENTS = SPACING.m;
+
+interface PlayerLineProps extends EventLine {
+  isHome: boolean;
+  /** Of the lines of an event. */
+  isFirst: boolean;
+  isLast: boolean;
+}
+
 /** A player's name leads to his page. */
 export const PlayerLine = ({
   icon,
@@ -16,7 +26,9 @@ export const PlayerLine = ({
   playerId = '',
   colorRef = 'onSurface',
   isHome,
-}: EventLine & { isHome: boolean }) => {
+  isFirst,
+  isLast,
+}: PlayerLineProps) => {
   const push = useNavigationPush();
   const getEventName = useEventName();
   return (
@@ -36,6 +48,7 @@ export const PlayerLine = ({
           .concat(name)
           .join(', ')}
         disabled={!playerId}
+        hitSlop={{ top: isFirst ? ROOM_AROUND_EVENTS : 2, bottom: isLast ? ROOM_AROUND_EVENTS : 2 }}
         onPress={() => push('SelectedPlayer', { id: playerId })}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"

@@ -7,7 +7,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, SMALLEST_TARGET, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { Section } from './Section';
 
@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: SPACING.xxs,
-    maxWidth: '100%',
-    paddingVertical: SPACING.xxs,
+    height: SMALLEST_TARGET,
+    width: '100%',
   },
   awayLine: { flexDirection: 'row-reverse' },
   number: { width: 20 },

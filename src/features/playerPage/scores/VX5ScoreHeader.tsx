@@ -33,5 +33,5 @@ export const VX5ScoreHeader = ({ routeId }: { routeId: string }) => (
 
 const styles = StyleSheet.create({
   header: { marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.l },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.s, rowGap: SPACING.m },
 });

@@ -6,7 +6,6 @@ import { useWrite } from '@/hooks/useWrite';
 import { getFootballPositionsShort } from '@/i18n/positionOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { TextButton } from '@/kit/buttons/TextButton';
-import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { navigate, popToTop } from '@/platform/navigation';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { setUserPlayersOnly } from '@/store/analysis/gameweekPerformersSlice';
@@ -41,7 +40,6 @@ export const ScoutPerformersFlatList = () => {
   const performers = useAppSelector(selectScoutPlayersPerformers);
   const index = useAppSelector(selectScoutPlayersPerformersPositionIndex);
   const selectPage = (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page));
-  if (!performers.length) return <XSEmptyState text={write('scout.notEnoughData')} />;
 
   const seeMore = () => {
     dispatch(setUserPlayersOnly(false));

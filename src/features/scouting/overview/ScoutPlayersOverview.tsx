@@ -5,13 +5,22 @@ import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSect
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { usePage } from '@/hooks/usePage';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
+import { Answer } from '@/kit/lists/Answer';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { Parts } from '@/kit/SafetyNet';
+import { requestOf } from '@/store/answer';
 import { updateScoutOverview } from '@/store/scouting/operations';
 import {
+  selectHaveTrendingPlayersFailed,
   selectIsScoutOverviewEmpty,
+  selectScoutOverviewAnswers,
+  selectScoutPlayersPerformers,
   selectScoutPlayersOverviewInitialized,
+  selectTrendingPlayersAreLoading,
   selectTrendingPlayersGlimpseLength,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -24,10 +33,15 @@ import { TrendingPlayersGlimpseFlatList } from './TrendingPlayersGlimpseFlatList
 export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
+  const write = useWrite();
   const watchlists = createElement(usePage('WatchlistsGlimpse'));
   const isInitialized = useAppSelector(selectScoutPlayersOverviewInitialized);
   const isEmpty = useAppSelector(selectIsScoutOverviewEmpty);
   const hasTrending = useAppSelector(selectTrendingPlayersGlimpseLength) > 0;
+  const isTrendingLoading = useAppSelector(selectTrendingPlayersAreLoading);
+  const haveTrendingFailed = useAppSelector(selectHaveTrendingPlayersFailed);
+  const hasPerformers = useAppSelector(selectScoutPlayersPerformers).length > 0;
+  const answers = useAppSelector(selectScoutOverviewAnswers);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   const update = () => void dispatch(updateScoutOverview());
@@ -47,20 +61,35 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={[listStyles.listContentContainer, styles.content]}
     >
-      {watchlists}
-      <View>
-        <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
-        <ScoutPerformersFlatList />
-      </View>
-      {hasTrending && (
+      <Parts>
+        {watchlists}
+        <View>
+          <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
+          <Answer
+            to={requestOf(answers.performers, update)}
+            isThere={hasPerformers}
+            waiting={waiting}
+            none={<XSEmptyState text={write('scout.notEnoughData')} />}
+          >
+            <ScoutPerformersFlatList />
+          </Answer>
+        </View>
         <View>
           <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
-          <TrendingPlayersGlimpseFlatList />
+          <Answer
+            to={{ isFetching: isTrendingLoading, isError: haveTrendingFailed, refetch: update }}
+            isThere={hasTrending}
+            waiting={waiting}
+          >
+            <TrendingPlayersGlimpseFlatList />
+          </Answer>
         </View>
-      )}
+      </Parts>
     </ScrollView>
   );
 };
+
+const waiting = <SkeletonColumn count={1} height={300} />;
 
 const styles = StyleSheet.create({
   loading: { paddingTop: SPACING.l },

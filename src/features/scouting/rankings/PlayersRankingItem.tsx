@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   first: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs, paddingLeft: SPACING.m },
   team: { flexShrink: 1 },
   column: { alignItems: 'center', justifyContent: 'center' },
-  price: { paddingHorizontal: SPACING.xxs, width: PRICE_COLUMN_WIDTH },
+  price: { paddingLeft: SPACING.xxxs, paddingRight: SPACING.s, width: PRICE_COLUMN_WIDTH },
 });

@@ -19,7 +19,6 @@ import {
   selectTeamPastGamesHasNext,
   selectTeamPastGamesLoading,
 } from '@/store/teams/selectors';
-import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
 import { SPACING } from '@/theme/sizes';
 import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
@@ -39,7 +38,6 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
   const hasNext = useAppSelector((state) => selectTeamPastGamesHasNext(state, teamId));
   const needsGames = useAppSelector((state) => selectTeamNeedsPastGames(state, teamId));
   const isFocused = useIsFocused();
-  useGetTeamOpponentsQuery({ teamId }, { skip: !isKnown });
   const load = () => void dispatch(getTeamPastGames({ teamId }));
   useEffect(() => {
     if (needsGames && isFocused) void dispatch(getTeamPastGames({ teamId }));

@@ -13,8 +13,10 @@ import {
   selectPastGamesFilters,
   selectSelectedLeagueNameForPreviousGames,
   selectSelectedOpponentForPastGames,
+  selectTeamInfo,
   selectTeamOpponents,
 } from '@/store/teams/selectors';
+import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
 import { SPACING } from '@/theme/sizes';
 import { TeamNextGames } from './TeamNextGames';
 
@@ -35,7 +37,9 @@ export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
   const write = useWrite();
   const push = useNavigationPush();
   const league = useAppSelector((state) => selectSelectedLeagueNameForPreviousGames(state, teamId));
+  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   const hasOpponents = useAppSelector((state) => selectTeamOpponents(state, teamId).length > 0);
+  const { isError } = useGetTeamOpponentsQuery({ teamId }, { skip: !isKnown });
   const hasOpponent = useAppSelector((state) => selectSelectedOpponentForPastGames(state, teamId) !== 'all');
   return (
     <View style={styles.header}>
@@ -55,7 +59,7 @@ export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
             neutralOpaqueBackground
             icon="Search"
             label={write('filters.selectOppTeam')}
-            disabled={!hasOpponents}
+            disabled={!hasOpponents && !isError} // the list asks for them again
             notificationCount={hasOpponent ? 1 : 0}
             onPress={() => push('TeamGamesOpponent', { teamId })}
           />

@@ -9,9 +9,14 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { setDynamicBottomSheetSearchInput } from '@/store/sheets/filterSheetSlice';
 import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
-import { useAppDispatch } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { updatePastGamesFilters } from '@/store/teams/operations';
-import { selectFormattedTeamOpponents, selectSelectedOpponentForPastGames } from '@/store/teams/selectors';
+import {
+  selectFormattedTeamOpponents,
+  selectSelectedOpponentForPastGames,
+  selectTeamOpponents,
+} from '@/store/teams/selectors';
+import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
 /** Narrows the list under it; it leaves the next list nothing. */
@@ -43,6 +48,8 @@ export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) =
   const write = useWrite();
   const dispatch = useAppDispatch();
   const title = write('filters.selectOppTeam');
+  const request = useGetTeamOpponentsQuery({ teamId }, { skip: !teamId });
+  const opponents = useAppSelector((state) => selectTeamOpponents(state, teamId));
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
@@ -58,6 +65,7 @@ export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) =
           itemsSelector: (state) => selectFormattedTeamOpponents(state, teamId),
           selectorFunction: (state) => selectSelectedOpponentForPastGames(state, teamId),
           onPressItem: (opponentId) => dispatch(updatePastGamesFilters(teamId, { opponentId })),
+          request: { ...request, currentData: opponents },
         }}
       />
     </BottomSheet>

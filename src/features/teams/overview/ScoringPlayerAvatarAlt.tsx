@@ -4,7 +4,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { Label } from '@/kit/text/Label';
 import type { UsedPlayerRecord } from '@/records/teamPage';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 
 interface ScoringPlayerAvatarAltProps extends Pick<UsedPlayerRecord, 'player'> {
@@ -34,7 +34,7 @@ export const ScoringPlayerAvatarAlt = ({
             {number}
           </Label>
         )}
-        <Label size="small" colorRef={colorRef} style={styles.name} {...singleLine}>
+        <Label size="small" colorRef={colorRef} style={styles.name} {...singleLineCropped}>
           {narrow || !number ? ShortMatchName : `${number} ${ShortMatchName}`}
         </Label>
       </View>
@@ -45,6 +45,6 @@ export const ScoringPlayerAvatarAlt = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', flex: 1, gap: SPACING.xxs },
-  texts: { alignItems: 'center', width: '100%' },
-  name: { textAlign: 'center' },
+  texts: { alignItems: 'center', paddingHorizontal: SPACING.xxs, width: '100%' },
+  name: { textAlign: 'center', width: '100%' },
 });

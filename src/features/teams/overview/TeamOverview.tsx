@@ -3,6 +3,7 @@ import { TeamNextGames } from '@/features/teams/games/TeamNextGames';
 import { DISPLAYED_GAMES, TEAM_BANNER_MIN_HEIGHT, TINY_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { Parts } from '@/kit/SafetyNet';
 import { useAppSelector } from '@/store/store';
 import { selectTeamInfo } from '@/store/teams/selectors';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
@@ -42,12 +43,14 @@ export const TeamOverview = ({ teamId }: { teamId: string }) => {
   if (!info) return <TeamOverviewSkeleton />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <TeamBanner competitions={info.comps} team={info.team} />
-      <TeamRecentForm teamId={teamId} />
-      <TeamNextGames teamId={teamId} />
-      <TeamStandings teamId={teamId} standings={info.standings} />
-      <TeamUsualLineup teamId={teamId} />
-      <SetPiecesTakers penalty={info.top_penalty_takers} freeKicks={info.top_deadball_assists} />
+      <Parts>
+        <TeamBanner competitions={info.comps} team={info.team} />
+        <TeamRecentForm teamId={teamId} />
+        <TeamNextGames teamId={teamId} />
+        <TeamStandings teamId={teamId} standings={info.standings} />
+        <TeamUsualLineup teamId={teamId} />
+        <SetPiecesTakers penalty={info.top_penalty_takers} freeKicks={info.top_deadball_assists} />
+      </Parts>
     </ScrollView>
   );
 };

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   players: {
     height: FOOTBALL_PLAYFIELD_HEIGHT,
     justifyContent: 'space-between',
-    paddingHorizontal: SPACING.m,
+    paddingHorizontal: SPACING.xl,
     paddingVertical: SPACING.l,
     width: FOOTBALL_PLAYFIELD_WIDTH,
   },

@@ -89,8 +89,8 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
         </ThemedView>
       </ThemedPressableAnimatedOpacity>
       <View style={styles.toggles}>
-        <PriceAlertIndicator {...toggles} />
-        <FavoritePlayerIndicator {...toggles} />
+        <PriceAlertIndicator {...toggles} closed={['bottom']} />
+        <FavoritePlayerIndicator {...toggles} closed={['top']} />
       </View>
     </View>
   );

@@ -17,7 +17,7 @@ export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) 
   const write = useWrite();
   const getDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNow();
-  const { name, ownerDisplayName, created, updated, nbItems, nbFollowers, sport, privacy } = watchlist;
+  const { name, ownerDisplayName, created, updated, nbItems = 0, nbFollowers, sport, privacy } = watchlist;
   const size = `${nbItems} ${translate('player.player', { count: nbItems })} · ${translate(`sports.${sport}`)}`;
   return (
     <View style={styles.column}>

@@ -1,9 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -12,6 +13,7 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
+import { requestOf } from '@/store/answer';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectPlayersInWatchlistActiveFilters } from '@/store/watchlists/pageFilters';
 import {
@@ -79,29 +81,24 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'>) => {
   const { watchlistId } = route.params;
   const dispatch = useAppDispatch();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const load = useCallback(
-    () => dispatch(getWatchlist(watchlistId)).then((result) => setHasFailed(getWatchlist.rejected.match(result))),
-    [dispatch, watchlistId],
-  );
-  const retry = () => {
-    setHasFailed(false);
-    void load();
-  };
+  const answer = useAppSelector((state) => state.watchlistPage.answer);
   useEffect(() => {
     void dispatch(initializeWatchlistFilters(watchlistId));
-    void load();
+    void dispatch(getWatchlist(watchlistId));
     return () => dispatch(leaveWatchlistPage(watchlistId));
-  }, [dispatch, load, watchlistId]);
+  }, [dispatch, watchlistId]);
 
   return (
     <MainContainer>
       <CustomStatusbar />
       <WatchlistPageHeader watchlist={watchlist} />
       <StandardPageInnerContainer>
-        {watchlist && <WatchlistPlayers watchlist={watchlist} />}
-        {!watchlist && (hasFailed ? <RequestFailure onRetry={retry} /> : <View style={styles.loading}>{loading}</View>)}
+        <Answer
+          to={requestOf(answer, () => dispatch(getWatchlist(watchlistId)), watchlist)}
+          waiting={<View style={styles.loading}>{loading}</View>}
+        >
+          {(known) => <WatchlistPlayers watchlist={known} />}
+        </Answer>
       </StandardPageInnerContainer>
     </MainContainer>
   );

@@ -3,9 +3,12 @@ import { WATCHLIST_PIE_CHART_WIDTH } from '@/features/watchlists/watchlistSizes'
 import { useWrite } from '@/hooks/useWrite';
 import { getPositionName } from '@/i18n/positionNames';
 import { getShortPositionName } from '@/i18n/positionOptions';
+import { Answer } from '@/kit/lists/Answer';
 import { Label } from '@/kit/text/Label';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
-import { useAppSelector } from '@/store/store';
+import { requestOf } from '@/store/answer';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getWatchlist } from '@/store/watchlists/pageOperations';
 import { selectWatchlistCharacteristics } from '@/store/watchlists/pageSelectors';
 import { SPACING } from '@/theme/sizes';
 import { PieChart } from './PieChart';
@@ -24,8 +27,11 @@ const getLabel = (type: (typeof CHARTS)[number][0], { name = '', shortName = '' 
 /** How the players of a watchlist are divided, and in words for those who don't see it. */
 export const WatchlistPieCharts = () => {
   const write = useWrite();
+  const dispatch = useAppDispatch();
   const characteristics = useAppSelector(selectWatchlistCharacteristics);
-  if (!characteristics) return null;
+  const { answer, watchlistId } = useAppSelector((state) => state.watchlistPage);
+  if (!characteristics)
+    return <Answer small to={requestOf(answer, () => dispatch(getWatchlist(watchlistId)))} waiting={waiting} />;
   return (
     <View style={styles.row}>
       {CHARTS.map(([type, field]) => {
@@ -47,6 +53,9 @@ export const WatchlistPieCharts = () => {
     </View>
   );
 };
+
+/** As high as the charts. */
+const waiting = <View style={{ height: WATCHLIST_PIE_CHART_WIDTH + SPACING.l }} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: SPACING.l, width: '100%' },

@@ -6,7 +6,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { navigateInTab } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
+import { selectPlayerById } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector, type PlainOperation } from '@/store/store';
 import { getCanCreateNewWatchlist } from '@/store/watchlists/listOperations';
 import { createWatchlist } from '@/store/watchlists/operations';
@@ -24,17 +25,17 @@ import {
 import { setWatchListSport } from '@/store/watchlists/watchlistPageSlice';
 import { WatchlistForm } from './WatchlistForm';
 
-/** The new list shows in the scout tab, wherever it was made: that closes the sheet, too. */
+/** The new list shows above the page from which it was made: that closes the sheet, too. */
 const createAndOpen =
   (playerId?: string): PlainOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(createWatchlist(playerId)))) return false;
     const watchlistId = selectCreatedWatchlistId(getState());
-    if (watchlistId) navigateInTab('ScoutNavigator', 'WatchlistPage', { watchlistId });
+    if (watchlistId) pushInTab('WatchlistPage', { watchlistId });
     return true;
   };
 
-/** Makes a watchlist, which holds a player from the start if one is given. */
+/** Makes a watchlist. If a player is given, it holds him from the start, and takes his sport. */
 export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModal'>) => {
   const { playerId, playerName } = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -44,6 +45,10 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const name = useAppSelector(selectNewWatchlistName);
   // While it is not known, the server will say.
   const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
+  const playerSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
+  useEffect(() => {
+    if (playerSport) dispatch(setWatchListSport(playerSport));
+  }, [dispatch, playerSport]);
   useEffect(() => {
     void dispatch(getCanCreateNewWatchlist());
     return () => void dispatch(resetNewWatchlistModal());

@@ -60,7 +60,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
     push('CreateWatchlistModal', { playerId, playerName });
   };
 
-  const rowOf = ({ id, name, nbItems, sport, privacy }: PlayerWatchlistLinkRecord): ExtendedListOption<string> => ({
+  const rowOf = ({ id, name, nbItems = 0, sport, privacy }: PlayerWatchlistLinkRecord): ExtendedListOption<string> => ({
     name,
     value: id,
     secondaryLabel: `${nbItems} ${translate('player.player', { count: nbItems })} · ${getSportEmoji(sport)}`,
@@ -68,7 +68,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   });
   // Those that held him come first, and stay there whatever is pressed.
   const rows = links
-    .filter(({ name }) => foldAccents(name).includes(foldAccents(search)))
+    .filter(({ name }) => foldAccents(name ?? '').includes(foldAccents(search)))
     .sort((a, b) => Number(b.isItemInWatchlist) - Number(a.isItemInWatchlist))
     .map(rowOf);
   const getEmptyState = () => {

@@ -21,3 +21,14 @@ export const followAnswer = <State extends { answer: Answer }, Result, Argument>
   follow(fulfilled, () => 'given');
   follow(rejected, (payload) => (payload === ASKED_AGAIN ? 'none' : 'failed'));
 };
+
+/**
+ * For `<Answer to={…}>`, with what is held of it. Where nobody has asked, somebody is about to: what a screen shows is asked
+ * for by whoever opens it.
+ */
+export const requestOf = <Data = never>(answer: Answer, refetch: () => unknown, currentData?: Data) => ({
+  currentData,
+  isFetching: answer === 'none' || answer === 'awaited',
+  isError: answer === 'failed',
+  refetch,
+});

@@ -1,0 +1,110 @@
+import type { AppRoutes, TabRoutes } from '@/navigation/routeParameters';
+import { shownPieces } from '@/showroom/shownPieces';
+
+/** What is pressed: its role, its English name, and which of several; -1 is the last one. */
+type Press = [role: string, name: string | RegExp, at?: number];
+interface Place {
+  route: keyof AppRoutes;
+  params?: object;
+  tab?: keyof TabRoutes;
+  presses?: Press[];
+}
+
+const inTab =
+  (tab: keyof TabRoutes) =>
+  <Name extends keyof AppRoutes>(route: Name, params?: AppRoutes[Name], ...presses: Press[]): Place => ({
+    tab,
+    route,
+    params,
+    presses,
+  });
+const center = inTab('GameweekCenterNavigator');
+const scout = inTab('ScoutNavigator');
+const builder = inTab('LineupBuilderNavigator');
+const market = inTab('MarketNavigator');
+const gallery = inTab('GalleryNavigator');
+
+const PLAYER = { id: 'p00005' };
+const MARIE = { id: 'marie-orvelin' };
+const TEAM = { teamId: 'arsenal-london' };
+const selection: Press[] = [
+  ['button', 'Add new lineup: Champion Europe Limited'],
+  ['button', /^Harbour Youth/],
+];
+const sport = (name: string): Press[] => [
+  ['button', 'Sport'],
+  ['radio', name],
+];
+
+/** What `npm run draw` knows by a short name. It takes the name of any other route as well. */
+export const SCREENS: Record<string, Place> = {
+  center: center('GameweekCenter', undefined),
+  centerBasketball: center('GameweekCenter', undefined, ...sport('Basketball')),
+  centerBaseball: center('GameweekCenter', undefined, ...sport('Baseball')),
+  games: center('Games'),
+  results: center('Lineups'),
+  leaderboards: center('Leaderboards'),
+  pickScores: center('GameweekAnalysis'),
+  pickScoreDetails: center('GameweekAnalysis', undefined, ['button', /James Yarvusk/]),
+  gameweekData: center('GameweekData'),
+  impact: center('ImpactPlayers'),
+  matchups: center('Matchups'),
+  rewards: center('GameweekCenterRewards'),
+  managers: center('ManagersWatchlists'),
+  football: center('Game', { gameId: 'f05609082' }),
+  footballPlayer: center('Game', { gameId: 'f05609082' }, ['button', /Penthock/]),
+  basketball: center('Game', { gameId: 'k01209247' }),
+  baseball: center('Game', { gameId: 'b02409066' }),
+
+  scout: scout('ScoutPlayers'),
+  rankings: scout('ScoutPlayers', undefined, ['tab', 'Player rankings']),
+  watchlists: scout('ScoutPlayers', undefined, ['tab', 'Players watchlists']),
+  watchlist: scout('ScoutPlayers', undefined, ['tab', 'Players watchlists'], ['link', /Midweek rotation/]),
+  alerts: scout('ScoutPlayers', undefined, ['tab', 'Price alerts']),
+
+  builder: builder('LineupBuilder'),
+  builderBasketball: builder('LineupBuilder', undefined, ...sport('Basketball')),
+  selection: builder('LineupBuilder', undefined, ...selection),
+  selectionForm: builder('LineupBuilder', undefined, ...selection, ['radio', 'Form']),
+  selectionAdvanced: builder('LineupBuilder', undefined, ...selection, ['radio', 'Advanced']),
+  selectionStats: builder('LineupBuilder', undefined, ...selection, ['button', 'Stats']),
+  suggestion: builder('LineupBuilder', undefined, ...selection, ['button', 'Suggest']),
+  summary: builder('LineupBuilder', undefined, ['button', /^Global All Star Limited, 1/]),
+  previews: builder('GameweekPreviews'),
+
+  market: market('MarketPage'),
+  offers: market('MarketPage', undefined, ['tab', 'Live offers']),
+  bundles: market('MarketPage', undefined, ['tab', 'Live bundles']),
+  player: market('SelectedPlayer', PLAYER),
+  playerScores: market('SelectedPlayer', PLAYER, ['tab', 'Scores']),
+  playerPrice: market('SelectedPlayer', PLAYER, ['tab', 'Price']),
+  playerMarket: market('SelectedPlayer', PLAYER, ['tab', 'Live market']),
+  team: market('TeamPage', TEAM),
+
+  gallery: gallery('UserGallery'),
+  management: gallery('GalleryManagement', MARIE),
+  collections: gallery('MyCollections', MARIE),
+  gamingStatistics: gallery('GamingStatistics', MARIE),
+  finances: gallery('GalleryFinancial', MARIE),
+
+  card: { route: 'Card', params: { cardId: '0x0008d1810020' } },
+  priceAlert: { route: 'CreatePriceAlertModal', params: { playerId: PLAYER.id, playerName: 'Riku Fujokabe' } },
+  priceGraph: { route: 'PriceGraph', params: { routeId: PLAYER.id } },
+  usualLineup: { route: 'UsualLineup', params: TEAM },
+};
+
+/** How to get there from anywhere. What is neither a screen nor a route is a piece of the showroom. */
+export const placeOf = (name: string) => {
+  const piece = shownPieces.find((one) => one.name === name);
+  const {
+    tab,
+    route,
+    params,
+    presses = [],
+  }: Place = SCREENS[name] ??
+  (piece ? { route: 'Showroom', params: { folder: name } } : { route: name as keyof AppRoutes });
+  const to = tab
+    ? (['BottomTabNavigator', { screen: tab, params: { screen: route, params } }] as const)
+    : [route, params];
+  return { to, presses, isAbove: !tab, isPiece: route === 'Showroom' };
+};

@@ -1,0 +1,66 @@
+import { act, screen } from '@testing-library/react-native';
+import {
+  GET_GAMEWEEK_CENTER_IMPACT_PLAYERS,
+  GET_GAMEWEEK_CENTER_MATCHUP,
+  GET_LANDING_PAGE,
+  GET_VX5_RESULTS_ENDPOINT,
+} from '@/api/endpoints';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/records/gameweeks';
+import { askLandingPageAnew } from '@/store/gameweeks/landingPageOperations';
+import { fetchGameweekTournaments, getAllGameweeks } from '@/store/gameweeks/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { shownTexts } from '@/testing/render';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import { FootballLandingPage } from './FootballLandingPage';
+
+testApi();
+
+/** Null for each list that holds none itself. The kinds of tiles stay. */
+const withoutLists = (record: object): boolean => {
+  let isOutermost = true;
+  for (const [name, value] of Object.entries(record)) {
+    if (typeof value !== 'object' || value === null || name === 'tiles') continue;
+    const hasLists = !withoutLists(value);
+    if (Array.isArray(value) && !hasLists) Object.assign(record, { [name]: null });
+    if (Array.isArray(value) || hasLists) isOutermost = false;
+  }
+  return isOutermost;
+};
+
+test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile: string, gameweek?: GameweekRecord]>([
+  ['null for each list of the page', GET_LANDING_PAGE, withoutLists, 'Games'],
+  ['null for each list of the lineups', GET_VX5_RESULTS_ENDPOINT, withoutLists, 'Vexalo results'],
+  [
+    'a match-up without its opponent',
+    GET_GAMEWEEK_CENTER_MATCHUP,
+    ([first]) => delete first.opp_team,
+    'Matchup',
+    NEXT_GAMEWEEK,
+  ],
+  [
+    'an impact player without his game',
+    GET_GAMEWEEK_CENTER_IMPACT_PLAYERS,
+    ({ impact_players: [first] }) => (first.game = null),
+    'Impact players',
+  ],
+])('%s takes no tile away', async (_, endpoint, spoil, tile, gameweek = LIVE_GAMEWEEK) => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  await store.dispatch(getAllGameweeks());
+  store.dispatch(selectedGameweekChanged(gameweek));
+  const scarcity = TradableUppercaseScarcities.Limited;
+  await store.dispatch(fetchGameweekTournaments({ gameweek, scarcity, sport: Sports.VexaloFootball }));
+  changeAnswer(endpoint, spoil);
+  await store.dispatch(askLandingPageAnew());
+  renderScreen('GameweekCenter', FootballLandingPage, { store });
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  expect(shownTexts()).toContain(tile);
+  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+});

@@ -1,0 +1,25 @@
+import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
+import { entriesWith } from '@/utils/entriesWith';
+
+const NO_GAME = { GameId: '' } as const;
+const NO_TEAM = { TeamId: '' };
+const NO_PROJECTION = {
+  guesses: 0,
+  reliabilityLevel: LineupBuilderProjectionReliability.low,
+  pickPctAdjusted: 0,
+  missPctAdjusted: 0,
+  outPctAdjusted: 0,
+};
+
+/** Football candidates of whom something is not told: they have no game, no club, or nobody has guessed. */
+export const wholeCandidates = <Candidate extends FootballCandidateRecord>(
+  candidates: readonly Candidate[] | null | undefined,
+) =>
+  entriesWith(candidates, 'card', 'player').map((candidate) => ({
+    ...candidate,
+    next_game: candidate.next_game ?? NO_GAME,
+    opposing_team: candidate.opposing_team ?? NO_TEAM,
+    player_team: candidate.player_team ?? NO_TEAM,
+    projected_lineup: candidate.projected_lineup ?? NO_PROJECTION,
+  }));

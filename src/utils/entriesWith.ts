@@ -1,0 +1,5 @@
+/** The entries of an answer's list that have these parts; one without them tells nothing, and costs only itself. */
+export const entriesWith = <Entry extends object>(
+  list: readonly (Entry | null)[] | null | undefined,
+  ...parts: (keyof Entry)[]
+): Entry[] => (list ?? []).filter((entry) => entry !== null && parts.every((part) => entry[part])) as Entry[];
