@@ -1,8 +1,9 @@
 // `npm run walk`: presses whatever a finger could, at random, while requests fail, come late or lack parts, and tells what
 // the app doesn't survive. `npm run walk -- 7 500` begins with the seed 7 and presses 500 times.
 import { execSync } from 'node:child_process';
-import { chromium, type Browser } from '@playwright/test';
+import { chromium, type Browser, type Page } from '@playwright/test';
 import { startAs } from '../e2e/startAs';
+import { startClockAt } from '../e2e/startClockAt';
 import { startServer } from '../server/server';
 import { TEST_NOW } from '../src/testing/testNow';
 import { browser } from './browser.mjs';
@@ -125,7 +126,7 @@ const look = () => {
 
 /** What a request that fails leaves in the console belongs there. */
 const EXPECTED =
-  /\] failed|^\[executeFetch\]|Failed to load resource|missing data, cannot fetch|cannot fetch gameweek games|missing data|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
+  /\] failed|^\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
 
 const spoilt = new Map<string, number>();
 const chooseRarest = (places: string[]) => {
@@ -144,8 +145,6 @@ let pressed = 0;
 let lastNew = 0;
 
 const walkRound = async (chrome: Browser, url: string, round: number) => {
-  const random = createRandom(round);
-  const pick = <Value>(list: readonly Value[]) => list[Math.floor(random() * list.length)];
   const phone = await chrome.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -154,6 +153,16 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
     reducedMotion: 'reduce',
   });
   const page = await phone.newPage();
+  try {
+    await walkIn(page, url, round);
+  } finally {
+    await phone.close();
+  }
+};
+
+const walkIn = async (page: Page, url: string, round: number) => {
+  const random = createRandom(round);
+  const pick = <Value>(list: readonly Value[]) => list[Math.floor(random() * list.length)];
   const steps: string[] = [];
   let odds: string[] = [];
   let caught = '';
@@ -184,18 +193,11 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
   page.on('dialog', (dialog) => void dialog.dismiss());
   await page.exposeFunction('choose', chooseRarest);
   await startAs(page, url, pick(ACCOUNTS) ?? '');
-  const functions = [startClock, createRandom, spoilAnswers].map(String);
+  const functions = [startClockAt, createRandom, spoilAnswers].map(String);
   await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
     (${functions[0]})(${TEST_NOW});
     globalThis.walk = { odd: [], choose, random: (${functions[1]})(${round}) };
     (${functions[2]})()`);
-  page.on(
-    'framenavigated',
-    (frame) =>
-      frame === page.mainFrame() &&
-      /^about|^http.*\/\/(?!127)/.test(frame.url()) &&
-      console.log(`left for ${frame.url()} after ${steps.slice(-3).join(' → ')}`),
-  );
   await page.goto(url);
   await page.waitForTimeout(1500);
 
@@ -225,25 +227,11 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
     await page.waitForTimeout(random() < 0.1 ? 1200 : 120);
     if (!page.url().startsWith(url) || /Login|SignIn/.test(page.url())) break;
   }
-  await phone.close();
 };
-
-function startClock(start: number) {
-  const ahead = start - Date.now();
-  globalThis.Date = class extends Date {
-    constructor(...parts: [] | [number]) {
-      super(...((parts.length ? parts : [Date.now()]) as [number]));
-    }
-    static override now() {
-      return super.now() + ahead;
-    }
-  } as DateConstructor;
-}
 
 const main = async () => {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
-  if (!process.env.BUILT)
-    execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   const api = await startServer({ app: APP, now: TEST_NOW });
   const chrome = await chromium.launch({
     executablePath: browser(),
@@ -253,7 +241,10 @@ const main = async () => {
   await Promise.all(
     Array.from({ length: PAGES }, async () => {
       while (pressed < presses && chrome.isConnected())
-        await walkRound(chrome, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
+        await walkRound(chrome, api.url, round++).catch((error: Error) => {
+          // A press on "Close" can lead out of the app, since nothing lies below it.
+          if (!error.message.includes('navigation')) console.log(`round ended: ${error.message}`);
+        });
     }),
   );
   await chrome.close();
@@ -261,6 +252,7 @@ const main = async () => {
   console.log(
     `\n${pressed} presses with the seeds ${seed} to ${round - 1}; the last ${pressed - lastNew} brought nothing new.`,
   );
+  console.log(`${spoilt.size} parts of answers were missing once; tiles and rows survived ${survived.size} errors.`);
   for (const [kind, times] of [...found].toSorted(([, a], [, b]) => b - a)) console.log(`${times} × ${kind}`);
   process.exitCode = found.size ? 1 : 0;
 };

@@ -21,7 +21,7 @@ const PUSH_TOKEN = '{ "data": { "expoPushToken": "ExponentPushToken[test]" } }';
 const LACKING = `
   for (const name of ['FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly']) delete globalThis[name];
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) delete Intl[name];
-  for (const name of ['fromAsync']) delete Array[name];
+  delete Array.fromAsync;
   for (const type of [Map, Object]) delete type.groupBy;
 `;
 

@@ -22,7 +22,7 @@ export interface WatchlistRecord {
   isFollowed: boolean;
   isPinned: boolean;
   isDefault: boolean;
-  nbFollowers: number;
+  nbFollowers?: number;
   nbItems?: number;
   owner: string;
   ownerDisplayName?: string;

@@ -21,7 +21,7 @@ const LETTERS: Record<string, string> = {
 const SPECIAL = new RegExp(`[${Object.keys(LETTERS).join('')}]`, 'g');
 
 /** The text in small letters without accents, to search in: "São" and "SAO" both give "sao". */
-export const foldAccents = (text: string): string =>
+export const foldAccents = (text = ''): string =>
   text
     .toLowerCase()
     .replace(SPECIAL, (letter) => LETTERS[letter]!)

@@ -72,12 +72,13 @@ export const getBonus = (multiplier: string | undefined, locale: Locales, extra 
   const bonus = multiplier === '0' ? 0 : (Number.parseFloat(multiplier ?? '') - 1) * 100;
   return localizeNumberWithDecimals(bonus + extra, locale, 1);
 };
+const withPercentSign = (value: string) => (value === 'NaN' ? '-' : `${value}%`);
 export const getDisplayableBonus = (multiplier: string | undefined, locale: Locales, extra = 0): string =>
-  `${getBonus(multiplier, locale, extra)}%`;
+  withPercentSign(getBonus(multiplier, locale, extra));
 
 /** "0.05" gives "5%". */
 export const getDisplayableBonusFromPercent = (fraction: string, locale: Locales): string =>
-  `${localizeNumberWithDecimals(Number.parseFloat(fraction) * 100, locale, 1)}%`;
+  withPercentSign(localizeNumberWithDecimals(Number.parseFloat(fraction) * 100, locale, 1));
 
 const ENGLISH_ORDINALS = [
   [/(^|[^1])1$/, 'st'],

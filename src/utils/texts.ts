@@ -6,4 +6,4 @@ export const ellipsizeAt = (text: string | undefined, length: number): string =>
   text && text.length > length ? `${text.slice(0, length - 1).trimEnd()}...` : (text ?? '');
 
 /** The first letter in capitals, all others small. */
-export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+export const capitalize = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

@@ -1,1 +1,1 @@
-export const upperFirst = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+export const upperFirst = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);

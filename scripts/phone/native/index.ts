@@ -1,10 +1,16 @@
+import { errors, tell } from './errors';
 import { expoCore, expoParts, makeExpoPart, splash } from './expo';
 import { absentParts, reactNativeParts } from './reactNative';
 import { partsOf } from './silent';
-import { errors, now, runNext, scriptTime, tell, timeGlobals } from './time';
-import { drawn, forEachView, renderer, scrollTo, type Fiber, type View } from './views';
+import { now, runNext, scriptTime, timeGlobals } from './time';
+import { drawn, forEachView, renderer, scrollTo, type View } from './views';
 import { workletGlobals } from './worklets';
 
+/*
+ * What a phone brings itself, as far as the app and its libraries see it: time, views, storage, requests. It runs beside
+ * the app, where nothing of Node is in sight. When a library's new version reads something undefined here, describe it
+ * in `reactNative.ts` or `expo.ts` under the name of its native module.
+ */
 const part = partsOf(reactNativeParts, absentParts);
 const byName = (find: (name: string) => unknown) =>
   new Proxy(
@@ -66,4 +72,3 @@ export const phone = {
 };
 export type Phone = typeof phone;
 Object.assign(globalThis, { phone });
-export type { Fiber };

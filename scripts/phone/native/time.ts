@@ -1,3 +1,5 @@
+import { tell } from './errors';
+
 /**
  * The phone's time. It stands still while something runs and then jumps to what is due next: so a run takes no longer
  * than its work, and a busy machine changes nothing.
@@ -10,13 +12,6 @@ interface Task {
   /** An answer from outside: nothing else happens until it is there. */
   isAwaited?: boolean;
 }
-/** What has gone wrong. */
-export const errors: string[] = [];
-export const tell = (error: unknown) => {
-  const { message, stack, componentStack = '' } = Object(error) as Error & { componentStack?: string };
-  errors.push(`${stack ?? message ?? String(error)}${componentStack}`);
-};
-
 const tasks = new Map<number, Task>();
 let lastId = 0;
 let time = 0;

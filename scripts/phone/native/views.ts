@@ -21,7 +21,7 @@ export const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const ROW_HEIGHT = 80;
 
 /** What is on the screen, and how often it was drawn. */
-export const drawn = { roots: [] as View[], times: 0, views: 0 };
+export const drawn = { roots: [] as View[], times: 0 };
 
 export const forEachView = (visit: (view: View) => void, views = drawn.roots) => {
   for (const view of views) {
@@ -79,7 +79,6 @@ type Measured = (...numbers: number[]) => void;
 /** The phone's renderer, as React Native calls it. */
 export const renderer = {
   createNode: (tag: number, viewName: string, _root: number, props: Props | null, instanceHandle: Fiber): View => {
-    drawn.views++;
     // The last field tells worklets that it is the phone's, not to be copied.
     return { tag, viewName, props: props ?? {}, children: [], instanceHandle, REANIMATED_MAGIC_KEY: true } as View;
   },

@@ -43,7 +43,7 @@ export const GameweekDetails = ({ gameweekNumber, gameweekStart, gameweekEnd }: 
 };
 
 /** As tall as its letters. */
-const LINE_HEIGHT = 18;
+const LINE_HEIGHT = 16;
 
 export const isFootballGame = (game?: GameRow | null) => game?.AwayGoals !== undefined;
 

@@ -57,6 +57,7 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
         <GameweekText />
         <IconButton
           white
+          closed={['right']}
           icon="ChevronLeft"
           label={write('app.previousGameweek')}
           onPress={() => dispatch(selectGameweekByOffset(-1))}
@@ -64,6 +65,7 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
         <Divider colorRef="white" height={24} style={styles.separator} />
         <IconButton
           white
+          closed={['left']}
           icon="ChevronRight"
           label={write('app.nextGameweek')}
           onPress={() => dispatch(selectGameweekByOffset(1))}

@@ -6,7 +6,8 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
 import { getLowHitSlop } from '@/theme/sizes';
 
-const LINE_HEIGHT = 18;
+/** Of the name. */
+const LINE_HEIGHT = 14;
 
 interface ManagerNameProps {
   name: string;

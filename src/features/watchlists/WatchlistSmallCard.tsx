@@ -30,7 +30,7 @@ export const WatchlistSmallCard = ({ watchlistId }: { watchlistId: string }) => 
             {watchlist.name}
           </Title>
           {watchlist.privacy !== WatchlistPrivacy.Private && (
-            <WatchlistLikes numberOfFollowers={watchlist.nbFollowers} />
+            <WatchlistLikes numberOfFollowers={watchlist.nbFollowers ?? 0} />
           )}
         </View>
         <WatchlistDetailsTags watchlist={watchlist} />

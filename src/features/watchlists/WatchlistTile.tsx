@@ -37,7 +37,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, isOwned, isPinned, privacy, sport, nbItems = 0, nbFollowers } = watchlist;
+  const { name, isOwned, isPinned, privacy, sport, nbItems = 0, nbFollowers = 0 } = watchlist;
   const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
   const open = () => push('WatchlistPage', { watchlistId });

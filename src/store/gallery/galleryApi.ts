@@ -36,6 +36,7 @@ import type {
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
+import { entriesWith } from '@/utils/entriesWith';
 import type { getFiltersInForce } from './rosterPrice';
 
 interface OfManager {
@@ -109,6 +110,7 @@ export const galleryApi = apiSlice.injectEndpoints({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
         isList: true,
       }),
+      transformResponse: (cards: GamingUtilityRecord[]) => entriesWith(cards, 'card', 'player'),
       keepUnusedDataFor: 0,
     }),
     getManagerStats: build.query<ManagerStatsRecord, ManagerStatsQuestion>({
@@ -138,6 +140,7 @@ export const galleryApi = apiSlice.injectEndpoints({
     }),
     getCollections: build.query<CollectionRecord[], OfManager>({
       query: ({ managerSlug }) => ({ endpoint: GET_COLLECTIONS + encodeURIComponent(managerSlug), isList: true }),
+      transformResponse: (collections: CollectionRecord[]) => entriesWith(collections, 'teamId', 'scarcity', 'season'),
     }),
     getCollectionDetail: build.query<CollectionDetailRecord, Collection>({
       query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }), needs: 'totalCards' }),

@@ -68,6 +68,13 @@ const removeLineups = (state: State, { meta: { arg } }: { meta: { arg: { draftUn
   replaceLineups(state, arg.draftUniqueId, []);
 };
 
+/** Slot by slot. One whose card is not told is free, and of a player who isn't told the card is shown alone. */
+const slotsOf = (cards: Cards | null | undefined): Cards =>
+  (cards ?? []).map((entry) => {
+    if (!entry?.card) return null;
+    return entry.player ? entry : { ...entry, player: { PlayerId: '' } };
+  });
+
 type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
 const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
   for (const { draft_id, Lineups } of drafts) {
@@ -75,7 +82,7 @@ const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Dr
     const lineups = (Lineups ?? []).flatMap((lineup) => {
       const division = lineup?.competition?.competition_id;
       const id = division && getLineupBuilderLineupId(draft_id, division);
-      return id ? { ...lineup, cards: lineup.cards ?? [], draft_id, draftUniqueId, id } : [];
+      return id ? { ...lineup, cards: slotsOf(lineup.cards), draft_id, draftUniqueId, id } : [];
     });
     replaceLineups(state, draftUniqueId, lineups);
   }
@@ -144,7 +151,7 @@ export const lineupsSlice = createSlice({
         const lineups = competitions.flatMap((competition) =>
           getTeamsWithLineup(competition).map((team) => ({
             id: team.lineup?.id ?? '',
-            cards: team.lineup?.cards ?? [],
+            cards: slotsOf(team.lineup?.cards),
             competitionId: team.competitionId,
             competitionFullName: competition.fullName,
             competitionShortName: competition.shortName,

@@ -56,7 +56,9 @@ export const getPlayerStatsScores = operation(
     const query = getVX5ScoresUrlParameters(filters, period, selectPlayerStatsSport(getState(), routeId));
     const endpoint = GET_PLAYER_DETAILED_STATS_ENDPOINT + encodeURIComponent(playerId) + query;
     const data = recordOf(await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
-    return data ? { data: { ...data, stats: entriesWith(data.stats, 'game') }, routeId } : rejectWithValue('No answer');
+    if (!data) return rejectWithValue('No answer');
+    const score_chart = data.score_chart && entriesWith(data.score_chart, 'label');
+    return { data: { ...data, score_chart, stats: entriesWith(data.stats, 'game') }, routeId };
   },
   { question: ({ routeId }) => `playerScores ${routeId}` },
 );

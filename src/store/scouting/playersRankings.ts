@@ -73,7 +73,7 @@ export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, Players
   request: (filters) => ({ endpoint: GET_PLAYERS_RANKINGS_ENDPOINT + getFetchPlayersRankingsUrl(filters) }),
   answer: (players: PlayersRankingRecord[]) => ({ players }),
   rows: ({ players }) => players,
-  idOf: ({ player }) => player?.PlayerId ?? '',
+  idOf: (row) => row?.player?.PlayerId ?? '', // a page counts as full with its odd rows
 });
 
 export const {

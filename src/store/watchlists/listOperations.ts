@@ -126,8 +126,10 @@ export const updateCommunityWatchlistsSortOrder =
     await dispatch(getCommunityWatchlists());
   };
 
-/** Whether the server allows another list. */
-export const getCanCreateNewWatchlist = (): PlainOperation => async (dispatch) => {
+/** Asks whether the server allows another list, and gives whether it has said so. */
+export const getCanCreateNewWatchlist = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
   const rights = recordOf(await QBApi<WatchlistCreationRights>({ endpoint: GET_CAN_CREATE_WATCHLIST_ENDPOINT }));
-  if (rights?.player) dispatch(setCanCreateNewWatchlist(rights));
+  if (!rights?.player) return false;
+  dispatch(setCanCreateNewWatchlist(rights));
+  return true;
 };

@@ -143,15 +143,15 @@ export const togglePinWatchlist = operation(
 export const toggleFollowWatchlist = (watchlistId: string) =>
   once(`follow ${watchlistId}`, async (dispatch, getState) => {
     const isFollowed = !selectWatchlistIsFollowed(getState(), watchlistId);
-    const { nbFollowers } = selectWatchlistById(getState(), watchlistId) ?? {};
-    if (nbFollowers === undefined) {
+    const watchlist = selectWatchlistById(getState(), watchlistId);
+    if (!watchlist) {
       console.error(`[${isFollowed ? 'followWatchlist' : 'unfollowWatchlist'}] no watchlist`);
       return false;
     }
     const request = postOn(watchlistId, isFollowed ? '/follow' : '/unfollow');
     const result = await dispatch(changeLists<WatchlistRecord>(request));
     if (!result) return false;
-    const counted = { isFollowed, nbFollowers: nbFollowers + (isFollowed ? 1 : -1) };
+    const counted = { isFollowed, nbFollowers: (watchlist.nbFollowers ?? 0) + (isFollowed ? 1 : -1) };
     dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted } }));
     if (isFollowed) {
       void dispatch(getFollowedWatchlists());

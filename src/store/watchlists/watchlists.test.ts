@@ -111,7 +111,7 @@ test('a pin shows at once, and moves the list with the next load', async () => {
 
 describe('following', () => {
   const toggle = () => store.dispatch(operations.toggleFollowWatchlist(OTHER));
-  const followers = () => list(OTHER)!.nbFollowers;
+  const followers = () => list(OTHER)!.nbFollowers!;
   beforeEach(() => store.dispatch(lists.getCommunityWatchlists()));
 
   test('counts once the server has agreed, however often the heart is pressed meanwhile', async () => {

@@ -6,7 +6,9 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { updateSelectedDay } from '@/store/games/gamesSlice';
 import { useAppDispatch } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/sizes';
+import { getLowHitSlop, SPACING } from '@/theme/sizes';
+
+const HEIGHT = 40;
 
 interface GameweekDayProps {
   /** As ISO text. */
@@ -25,6 +27,7 @@ export const GameweekDay = ({ day, index, selected, fixedWidth }: GameweekDayPro
     <ThemedTouchableOpacity
       role="tab"
       aria-selected={selected}
+      hitSlop={getLowHitSlop(HEIGHT)}
       borderColorRef={selected ? 'primary' : 'surfaceContainer'}
       onPress={() => dispatch(updateSelectedDay(index))}
       style={[styles.day, fixedWidth ? { width: fixedWidth } : styles.shrinking]}
@@ -42,7 +45,7 @@ export const GameweekDay = ({ day, index, selected, fixedWidth }: GameweekDayPro
 };
 
 const styles = StyleSheet.create({
-  day: { borderBottomWidth: 2, justifyContent: 'center', minHeight: 40 },
+  day: { borderBottomWidth: 2, justifyContent: 'center', minHeight: HEIGHT },
   shrinking: { flexShrink: 1, paddingHorizontal: SPACING.xxs },
   text: { textAlign: 'center' },
   selected: { fontFamily: fonts.families.poppinsSemiBold },

@@ -8,7 +8,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { navigate } from '@/platform/navigation';
 import { selectFootballGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getLowHitSlop, SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface FootballGameInfoProps {
   gameId: string;
@@ -26,6 +26,7 @@ export const FootballGameInfo = ({ gameId, onPress }: FootballGameInfoProps) => 
     <ThemedTouchableOpacity
       role="link"
       disabled={!hasStarted && !HasLineups}
+      hitSlop={getLowHitSlop(HEIGHT)}
       onPress={() => {
         onPress();
         navigate('Game', { gameId, sport: Sports.VexaloFootball });
@@ -47,13 +48,14 @@ export const FootballGameInfo = ({ gameId, onPress }: FootballGameInfoProps) => 
   );
 };
 
+const HEIGHT = 30;
 const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS['extra-small'],
     flexDirection: 'row',
     gap: SPACING.xs,
-    height: 30,
+    height: HEIGHT,
     justifyContent: 'center',
   },
   /** As wide as the other, so that the teams stay in the middle. */

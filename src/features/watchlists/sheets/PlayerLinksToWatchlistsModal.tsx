@@ -68,7 +68,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   });
   // Those that held him come first, and stay there whatever is pressed.
   const rows = links
-    .filter(({ name }) => foldAccents(name ?? '').includes(foldAccents(search)))
+    .filter(({ name }) => foldAccents(name).includes(foldAccents(search)))
     .sort((a, b) => Number(b.isItemInWatchlist) - Number(a.isItemInWatchlist))
     .map(rowOf);
   const getEmptyState = () => {

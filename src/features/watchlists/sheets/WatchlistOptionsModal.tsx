@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -50,7 +51,12 @@ export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsMo
   const goBack = useGoBack();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
-  useEffect(() => void dispatch(getCanCreateNewWatchlist()), [dispatch]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const ask = useCallback(
+    () => dispatch(getCanCreateNewWatchlist()).then((isTold) => setHasFailed(!isTold)),
+    [dispatch],
+  );
+  useEffect(() => void ask(), [ask]);
 
   const close = () => goBack();
   if (!watchlist) return <SwipeableBottomModal goBack={close}>{null}</SwipeableBottomModal>;
@@ -72,6 +78,7 @@ export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsMo
       {!enabled &&
         canReactivate &&
         option('reactivate', 'Add', () => push('ReactivateWatchlistModal', { watchlistId }))}
+      {!enabled && canReactivate === undefined && hasFailed && <RequestFailure onRetry={() => void ask()} />}
       {enabled && option('edit', 'Edit', () => push('EditWatchlistModal', { watchlistId }))}
       {option('delete', 'Delete', () => push('DeleteWatchlistModal', { watchlistId, watchlistName: name }))}
     </SwipeableBottomModal>

@@ -1,0 +1,12 @@
+/** Time goes on in the page: without it no sheet would end its way down. */
+export const startClockAt = (start: number) => {
+  const ahead = start - Date.now();
+  globalThis.Date = class extends Date {
+    constructor(...parts: [] | [number]) {
+      super(...((parts.length ? parts : [Date.now()]) as [number]));
+    }
+    static override now() {
+      return super.now() + ahead;
+    }
+  } as DateConstructor;
+};
