@@ -23,14 +23,14 @@ export const PageTabs = ({ tabs, initial, bar }: PageTabsProps) => {
   return (
     <Tabs.Navigator
       backBehavior="none"
-      initialRouteName={initial && write(initial)}
+      initialRouteName={initial}
       initialLayout={{ width: layout.width }}
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
       screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
       tabBar={(props) => <TabBar {...props} takeAllScreen {...bar} />}
     >
       {tabs.map(({ title, render }) => (
-        <Tabs.Screen key={title} name={write(title)}>
+        <Tabs.Screen key={title} name={title} options={{ title: write(title) }}>
           {render}
         </Tabs.Screen>
       ))}

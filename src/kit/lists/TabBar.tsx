@@ -118,11 +118,12 @@ export const TabBar = ({
         >
           {routes.map(({ key, name }, index) => {
             const isFocused = index === focusedIndex;
+            const { title = name, tabBarAccessibilityLabel = title } = descriptors[key]?.options ?? {};
             return (
               <SimpleThemedPressable
                 key={key}
                 role="tab"
-                aria-label={descriptors[key]?.options.tabBarAccessibilityLabel ?? name}
+                aria-label={tabBarAccessibilityLabel}
                 aria-selected={isFocused}
                 onPress={() => press(index)}
                 backgroundColorRef="transparent"
@@ -137,14 +138,14 @@ export const TabBar = ({
                 >
                   {highlightCurrentDay ? (
                     <HighlightedDate
-                      label={name}
+                      label={title}
                       isFocused={isFocused}
                       activeColorRef={colors.activeLabel}
                       defaultColorRef={colors.label}
                     />
                   ) : (
                     <Label size="large" colorRef={isFocused ? colors.activeLabel : colors.label}>
-                      {name}
+                      {title}
                     </Label>
                   )}
                 </View>
