@@ -108,7 +108,7 @@ const look = () => {
     if (!parent || /^(SCRIPT|STYLE|NOSCRIPT)$/.test(parent.tagName)) continue;
     if (written < 2 && text.trim() && parent.checkVisibility()) written++;
     if (ODD.test(text))
-      odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.innerText.slice(0, 80)})`);
+      odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.textContent?.slice(0, 80)})`);
   }
   for (const { ariaLabel } of document.querySelectorAll<HTMLElement>('[aria-label]'))
     if (ariaLabel && ODD.test(ariaLabel)) odd.add(`label ${ariaLabel.slice(0, 120)}`);

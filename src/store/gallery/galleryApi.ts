@@ -136,6 +136,10 @@ export const galleryApi = apiSlice.injectEndpoints({
       query: ({ managerSlug, currency }) => ({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}/rosterHistory?primary_currency=${currency}&secondary_currency=${currency}`,
       }),
+      transformResponse: (history: RosterHistoryRecord) => ({
+        ...history,
+        items: history.items && entriesWith(history.items, 'date'),
+      }),
       keepUnusedDataFor: 0,
     }),
     getCollections: build.query<CollectionRecord[], OfManager>({

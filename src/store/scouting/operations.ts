@@ -77,7 +77,8 @@ const getLatestPerformers = (): PlainOperation<Promise<boolean>> => async (dispa
   if (number === undefined) return false;
   const current = await getFirstPerformersByGameweek(number);
   const performers = current?.length === 0 ? await getFirstPerformersByGameweek(number - 1) : current;
-  if (performers?.length) dispatch(setScoutPlayersPerformers(performers));
+  if (performers?.length)
+    dispatch(setScoutPlayersPerformers(performers.map((group) => entriesWith(group, 'player', 'stats', 'game'))));
   return !!performers;
 };
 
