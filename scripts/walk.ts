@@ -126,7 +126,7 @@ const look = () => {
 
 /** What a request that fails leaves in the console belongs there. */
 const EXPECTED =
-  /\] failed|^\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
+  /\] failed|^\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|cannot (add|remove) player|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
 
 const spoilt = new Map<string, number>();
 const chooseRarest = (places: string[]) => {
