@@ -1,5 +1,7 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { CardMoveRecord, CardPageRecord } from '@/records/cards';
 import type { RootState } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 
 export const selectCardModalCardId = (state: RootState) => state.cardModal.cardId;
 export const selectCardModalOfferId = (state: RootState) => state.cardModal.offerId;
@@ -15,4 +17,6 @@ export const selectCardInfoLoading = (state: RootState, cardId: string) =>
   selectCardById(state, cardId)?.cardInfoLoading;
 
 const NO_MOVES: CardMoveRecord[] = [];
-export const selectCardMoves = (state: RootState, cardId: string) => selectCardInfo(state, cardId)?.moves ?? NO_MOVES;
+const getWholeMoves = weakMapMemoize((moves: CardMoveRecord[]) => entriesWith(moves, 'move'));
+export const selectCardMoves = (state: RootState, cardId: string) =>
+  getWholeMoves(selectCardInfo(state, cardId)?.moves ?? NO_MOVES);
