@@ -5,6 +5,7 @@ import { createContext, runInContext, Script } from 'node:vm';
 import { buildSync } from 'esbuild';
 import { POST_AUTH_QUILLBIT_LOGIN_ENDPOINT } from '@/api/endpoints';
 import { TEST_NOW } from '@/testing/testNow';
+import { FOR_PHONES } from './forPhones.mjs';
 import type { Phone } from './native';
 
 type Outside = typeof outside;
@@ -14,8 +15,7 @@ interface PhoneOptions extends Pick<Outside, 'system'> {
   apiUrl: string;
 }
 
-/** The address that the builds were made for. */
-export const BUILT_FOR = 'http://api.test/';
+const { EXPO_PUBLIC_API_URL: BUILT_FOR } = FOR_PHONES;
 /** What the service answers that sends notifications. */
 const PUSH_TOKEN = '{ "data": { "expoPushToken": "ExponentPushToken[test]" } }';
 /** Phones lack them, though Node has them. */
