@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openRoute } from './openRoute';
 
-/** What `npm run bench` throws: a name, and the steps from the app's first screen to the long list. */
+/** What `npm run bench` scrolls: a name, and the steps from the app's first screen to the long list. */
 export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   'Live auctions': async (page) => {
     await page.getByRole('tab', { name: 'Market' }).click();
@@ -88,7 +88,7 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   'Pick scores': async (page) => {
     await page.getByRole('button', { name: 'Next gameweek' }).click();
     await page.getByRole('link', { name: /^Pick scores/ }).click();
-    await page.getByRole('button', { name: 'Pick', exact: true }).waitFor();
+    await page.getByRole('button', { name: /^Pick\b/ }).waitFor();
     await page.waitForTimeout(1000);
   },
   'Match-ups': async (page) => {

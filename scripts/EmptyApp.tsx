@@ -1,26 +1,35 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { FlashList } from '@shopify/flash-list';
 import { registerRootComponent } from 'expo';
-import { ScrollView, Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 const Stack = createStackNavigator();
-const ROWS = Array.from({ length: 400 }, (_, row) => <Text key={row}>Row {row}</Text>);
-const Screen = () =>
-  location.hash === '#rows' ? <ScrollView style={{ height: 700 }}>{ROWS}</ScrollView> : <Text>Empty</Text>;
+const navigation = createNavigationContainerRef<{ Empty: undefined; Rows: undefined }>();
+const ROWS = Array.from({ length: 1000 }, (_, row) => row);
 
-/**
- * What `npm run bench` compares the app with: the libraries that every screen stands on, and nothing else. `#rows` shows
- * how smoothly plain texts move on this machine.
- */
+const Row = ({ row }: { row: number }) => (
+  <View style={{ height: 80 }}>
+    <Text>{`Row ${row}`}</Text>
+    <Text>{`${row} points`}</Text>
+  </View>
+);
+const Empty = () => <Text onPress={() => navigation.navigate('Rows')}>Open</Text>;
+const Rows = () => <FlashList data={ROWS} renderItem={({ item }) => <Row row={item} />} />;
+
+/** What `npm run bench` compares the app with: the libraries that every screen stands on, a page, and plain rows. */
 const EmptyApp = () => (
   <GestureHandlerRootView>
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Empty" component={Screen} />
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
+        <Stack.Screen name="Empty" component={Empty} />
+        <Stack.Screen name="Rows" component={Rows} />
       </Stack.Navigator>
     </NavigationContainer>
   </GestureHandlerRootView>
 );
 
-queueMicrotask(() => registerRootComponent(EmptyApp)); // like the app: see index.ts
+// Like the app: see index.ts
+if (process.env.EXPO_OS === 'web') queueMicrotask(() => registerRootComponent(EmptyApp));
+else registerRootComponent(EmptyApp);

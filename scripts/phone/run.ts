@@ -1,6 +1,5 @@
 // Runs the app as phones get it, without a phone, and tells what goes wrong there: see `npm run phone` in CONTRIBUTING.md.
 import { writeFileSync } from 'node:fs';
-import { POST_AUTH_QUILLBIT_LOGIN_ENDPOINT } from '@/api/endpoints';
 import { setLongTermLeaderboardsSelectedLeagueId } from '@/store/results/longTermLeaderboardsSlice';
 import type { RootState } from '@/store/store';
 import { TEST_NOW } from '@/testing/testNow';
@@ -42,10 +41,7 @@ const inTab = (tab: string, screen?: string, params?: object): Place => [
 
 const run = async () => {
   const api = await startServer({ now: TEST_NOW });
-  const body = JSON.stringify({ username: 'marie', password: 'quillbit' });
-  const signIn = await fetch(`${api.url}apiv2/${POST_AUTH_QUILLBIT_LOGIN_ENDPOINT}`, { method: 'POST', body });
-  const secrets = (await signIn.json()) as Record<string, string>;
-  const phone = startPhone({ system: system === 'ios' ? system : 'android', builds, apiUrl: api.url, secrets });
+  const phone = await startPhone({ system: system === 'ios' ? system : 'android', builds, apiUrl: api.url });
 
   /** Waits until a page is complete, and a second more. False when React finds no rest. */
   const isCalmAtLast = async () => {

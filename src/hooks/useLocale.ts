@@ -1,5 +1,8 @@
-import { useAppSelector } from '@/store/store';
-import { selectLocale } from '@/store/user/selectors';
+import { createContext, useContext } from 'react';
+import { Locales } from '@/constants/locales';
+
+/** `ThemeProvider` keeps it. Texts stand in every row of every list: none of them may listen to the store itself. */
+export const LocaleContext = createContext<Locales>(Locales.enGb);
 
 /** The manager's language. */
-export const useLocale = () => useAppSelector(selectLocale);
+export const useLocale = () => useContext(LocaleContext);

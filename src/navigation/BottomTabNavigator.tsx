@@ -6,7 +6,6 @@ import { useSnackbar } from '@/hooks/useSnackbar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
-import { SafetyNet } from '@/kit/SafetyNet';
 import { isIos } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons/iconNames';
@@ -75,10 +74,8 @@ export const BottomTabNavigator = () => {
             key={name}
             name={name}
             component={Pages}
-            layout={({ route, children }) => {
-              const page = <SafetyNet>{children}</SafetyNet>;
-              return forgets ? <WhileChosen name={route.name}>{page}</WhileChosen> : page;
-            }}
+            // Its pages have safety nets of their own.
+            layout={({ children }) => (forgets ? <WhileChosen name={name}>{children}</WhileChosen> : children)}
             options={({ route }) => ({
               tabBarButton,
               tabBarStyle: getFocusedRouteNameFromRoute(route) === WITHOUT_BAR ? styles.noBar : bar,

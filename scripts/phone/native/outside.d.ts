@@ -11,7 +11,7 @@ declare const outside: {
   start: number;
   /** What is kept safely on it, such as a sign-in. */
   secrets: Record<string, string>;
-  /** This machine's time. */
+  /** How long this machine has worked, in milliseconds: being busy elsewhere doesn't count. */
   now: () => number;
   /** Lets promises go on. */
   breathe: () => Promise<void>;

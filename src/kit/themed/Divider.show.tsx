@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '@/kit/themed/ThemedText';
+import { Body } from '@/kit/text/Body';
 import { SPACING } from '@/theme/sizes';
 import { Divider } from './Divider';
 
@@ -8,16 +8,16 @@ const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: '
 export default {
   across: (
     <View>
-      <ThemedText>above</ThemedText>
+      <Body>above</Body>
       <Divider />
-      <ThemedText>below</ThemedText>
+      <Body>below</Body>
     </View>
   ),
   upright: (
     <View style={styles.row}>
-      <ThemedText>left</ThemedText>
+      <Body>left</Body>
       <Divider height={SPACING.l} colorRef="primary" />
-      <ThemedText>right</ThemedText>
+      <Body>right</Body>
     </View>
   ),
 };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ThemedText } from '@/kit/themed/ThemedText';
+import { Body } from '@/kit/text/Body';
 import { SPACING } from '@/theme/sizes';
 import { GraphicGround } from './GraphicGround';
 
@@ -8,7 +8,7 @@ const styles = StyleSheet.create({ content: { padding: SPACING.xl } });
 export default {
   ordinary: (
     <GraphicGround contentStyle={styles.content}>
-      <ThemedText>words</ThemedText>
+      <Body>words</Body>
     </GraphicGround>
   ),
 };

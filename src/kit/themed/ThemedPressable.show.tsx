@@ -1,13 +1,13 @@
+import { Body } from '@/kit/text/Body';
 import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { SimpleThemedPressable } from './SimpleThemedPressable';
 import { ThemedPressable } from './ThemedPressable';
 import { ThemedPressableAnimatedOpacity } from './ThemedPressableAnimatedOpacity';
-import { ThemedText } from './ThemedText';
 import { ThemedTouchableOpacity } from './ThemedTouchableOpacity';
 
 const colors = { backgroundColorRef: 'primary', pressedBackgroundColorRef: 'containersPrimaryPress' } as const;
 const viewStyle = { padding: 12 };
-const words = <ThemedText colorRef="onPrimary">press me</ThemedText>;
+const words = <Body colorRef="onPrimary">press me</Body>;
 
 export default {
   'pulses to its pressed colour: buttons, chips and tiles': (
@@ -22,7 +22,7 @@ export default {
   ),
   'pulses to 70 percent: words and links without a background': (
     <ThemedPressableAnimatedOpacity viewStyle={viewStyle}>
-      <ThemedText>press me</ThemedText>
+      <Body>press me</Body>
     </ThemedPressableAnimatedOpacity>
   ),
   'fades while held: rows and cards, whose whole content answers': (

@@ -1,4 +1,4 @@
-import { ThemedText } from './ThemedText';
+import { Body } from '@/kit/text/Body';
 import { ThemedView } from './ThemedView';
 
 const style = { borderWidth: 1, padding: 12 };
@@ -6,17 +6,17 @@ const style = { borderWidth: 1, padding: 12 };
 export default {
   ordinary: (
     <ThemedView style={style}>
-      <ThemedText>words</ThemedText>
+      <Body>words</Body>
     </ThemedView>
   ),
   'with a border': (
     <ThemedView style={style} backgroundColorRef="surfaceContainerHigh" borderColorRef="outline">
-      <ThemedText colorRef="primary">words</ThemedText>
+      <Body colorRef="primary">words</Body>
     </ThemedView>
   ),
   'always dark': (
     <ThemedView style={style} forceDark>
-      <ThemedText forceDark>words</ThemedText>
+      <Body forceDark>words</Body>
     </ThemedView>
   ),
 };

@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useColorScheme, type ColorSchemeName } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { LocalThemes } from '@/constants/filters';
+import { Body } from '@/kit/text/Body';
 import { createStore } from '@/store/store';
 import { setTheme } from '@/store/utils/utilsSlice';
 import { render } from '@/testing/render';
 import { ThemedPressable } from './ThemedPressable';
-import { ThemedText } from './ThemedText';
 import { ThemedView } from './ThemedView';
 
 const inTheme = (theme: LocalThemes) => {
@@ -19,7 +19,7 @@ test('colours follow the chosen theme at once, and the caller has the last word 
   const { store } = render(
     <>
       <ThemedView testID="box" style={{ borderColor: 'red' }} />
-      <ThemedText>words</ThemedText>
+      <Body>words</Body>
     </>,
     inTheme(LocalThemes.Dark),
   );

@@ -1,0 +1,36 @@
+/**
+ * How many times the empty app's work the app made of each on 2026-12-24, in medians on a busy machine with 8 cores.
+ * `npm run bench` allows 30 % more. After a change that is worth its price, write here what it tells.
+ */
+export const measured: Record<string, number> = {
+  'On phones: start': 2.7,
+  'On phones: page': 4.3,
+  'On phones: row': 6.2,
+  Start: 4.0,
+  'Filters of the auctions': 4.1,
+  'Another gameweek': 2.1,
+  'A tab that was open before': 1.6,
+  'A player’s page': 3.0,
+  'Live auctions': 2.2,
+  'Watchlists of the community': 0.7,
+  'Player rankings': 2.3,
+  'Players of a watchlist': 2.2,
+  'Scores of a player': 2.3,
+  'Squad of a club': 1.9,
+  'Players found by filters': 1.5,
+  'Cards of the gallery': 2.2,
+  'Cards that were won': 1.8,
+  'Cards by their use': 1.8,
+  'Prices of the roster': 1.5,
+  Collections: 1.7,
+  'Games of a Saturday': 1.0,
+  'Match-ups': 2.7,
+  'A football game': 0.5,
+  'Football lineups with their cards': 0.6,
+  'Basketball lineups with their cards': 0.6,
+  'A leaderboard with its lineups': 1.9,
+  'Rewards of a gameweek': 1.5,
+  'Pick scores': 3.1,
+  'Managers in a tournament': 2.5,
+  'Candidates for a lineup': 1.2,
+};
