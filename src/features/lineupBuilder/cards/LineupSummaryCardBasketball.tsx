@@ -49,7 +49,7 @@ export const LineupSummaryCardBasketball = ({
             </Label>
           </ThemedView>
           <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
-          {opponent && <TeamImage source={opponent.PictureUrl} length={18} />}
+          {opponent && <TeamImage source={opponent.PictureUrl} length={18} name={opponent.DisplayName} />}
         </View>
       </View>
     </LineupCardFace>

@@ -48,6 +48,7 @@ const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'p
           hasNextGame={hasNextGame}
           isNextGameHome={hasNextGame && getGameIsHome(game, team)}
           opposingTeamPictureUrl={candidate.opposing_team.PictureUrl}
+          opposingTeamName={candidate.opposing_team.DisplayName}
         />
       </View>
       <LineupProjection projectedLineup={projected ?? candidate.projected_lineup} dataIsDefined={hasNextGame} />

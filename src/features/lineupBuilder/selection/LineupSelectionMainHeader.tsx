@@ -23,7 +23,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT } from './selectionSizes';
 
 const RightIcons = () => {
@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
     width: '100%',
     zIndex: 20,
   },
-  title: { flex: 1 },
+  title: { flex: 1, marginRight: SPACING.s },
   icons: { flexDirection: 'row' },
 });
