@@ -33,11 +33,10 @@ const RightIcons = () => {
   const filters = sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
   return (
     <View style={styles.icons}>
-      <IconButton white closed={['right']} icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
+      <IconButton white icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
       {sport !== Sports.VexaloBaseball && (
         <IconButton
           white
-          closed={['left', 'right']}
           icon="FilterAlt"
           notificationCountSelector={selectFiltersNumber}
           onPress={() => push(filters)}
@@ -45,7 +44,6 @@ const RightIcons = () => {
       )}
       <IconButton
         white
-        closed={['left']}
         icon="Tune"
         notificationCountSelector={selectPreferencesNumber}
         onPress={() => push('LineupBuilderPreferences')}
@@ -95,6 +93,6 @@ const styles = StyleSheet.create({
     width: '100%',
     zIndex: 20,
   },
-  title: { flex: 1, marginRight: SPACING.s },
-  icons: { flexDirection: 'row' },
+  title: { flex: 1, marginRight: SPACING.xxs },
+  icons: { flexDirection: 'row', gap: SPACING.xxs },
 });
