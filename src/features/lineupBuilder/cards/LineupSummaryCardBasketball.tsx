@@ -40,7 +40,7 @@ export const LineupSummaryCardBasketball = ({
       <CardImageShade cardId={card.TokenId}>
         <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
       </CardImageShade>
-      <View style={styles.footer}>
+      <View accessible style={styles.footer}>
         <BonusLine power={card.Power} playerAvailability={getAvailabilityFromStatus(playerStatus)} />
         <View style={styles.stats}>
           <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>

@@ -83,7 +83,7 @@ export const LineupSummaryCardFootball = ({
         <CardImageShade cardId={card.TokenId}>
           <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
         </CardImageShade>
-        <View style={styles.footer}>
+        <View accessible style={styles.footer}>
           <BonusLine
             power={card.Power}
             captainBonus={isCaptain ? rules.captainPower : 0}

@@ -142,7 +142,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
       </ThemedTouchableOpacity>
       <Divider />
       <View style={rowStyles.thirdRow}>
-        <View style={styles.secondary}>
+        <View accessible style={styles.secondary}>
           <SecondaryStats item={item} />
         </View>
         {isFootball && <MoreStatsLink cardId={card.TokenId} />}
