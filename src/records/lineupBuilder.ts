@@ -362,8 +362,8 @@ export type OpponentScores = Record<
 /** A basketball or baseball game that is still to come, with what is expected of a player in it. */
 export interface GameProjectionRecord {
   game: { GameId: string; HomeTeamId?: string };
-  homeTeam: { TeamId?: string; PictureUrl?: string };
-  awayTeam: { TeamId?: string; PictureUrl?: string };
+  homeTeam: Partial<TeamOfCandidate>;
+  awayTeam: Partial<TeamOfCandidate>;
   projection: { score: number; minutes: number };
 }
 

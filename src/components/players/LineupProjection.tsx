@@ -3,9 +3,11 @@ import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { displayPercentFromNumber } from '@/i18n/displayValues';
+import { getFootballStartingLineupStatusesList } from '@/i18n/playingStatusOptions';
 import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import { Divider } from '@/kit/themed/Divider';
 import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
@@ -53,6 +55,7 @@ export const LineupProjection = ({
       </TagFrame>
     );
   }
+  const expected = getFootballStartingLineupStatusesList().find(({ value }) => value === details.projectedStatus);
   const [backgroundColorRef, colorRef] = getColors(details, projectedLineup.reliabilityLevel);
   return (
     <TagFrame backgroundColorRef={backgroundColorRef}>
@@ -62,7 +65,9 @@ export const LineupProjection = ({
         colorRef={colorRef}
       />
       <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
-      <Icon name={details.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
+      <Spoken text={expected?.name ?? ''}>
+        <Icon name={details.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
+      </Spoken>
       <Label colorRef={colorRef}>{displayPercentFromNumber(details.projectedPercentage)}</Label>
     </TagFrame>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type Insets } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
@@ -28,6 +28,8 @@ export interface TextButtonProps extends TextButtonColorFlags {
   smallGap?: boolean;
   /** As wide as its content; else as its parent. */
   autoWidth?: boolean;
+  /** Where a neighbour stands so near that both would feel the same finger. */
+  hitSlop?: Insets;
 }
 
 export const TextButton = ({
@@ -39,6 +41,7 @@ export const TextButton = ({
   small = false,
   smallGap = small,
   autoWidth = false,
+  hitSlop = getLowHitSlop(small ? XS_BUTTON_HEIGHT : BUTTON_HEIGHT),
   ...flags
 }: TextButtonProps) => {
   const colorRef = getTextButtonColor(flags);
@@ -46,7 +49,7 @@ export const TextButton = ({
     <ThemedPressableAnimatedOpacity
       role="button"
       disabled={flags.disabled}
-      hitSlop={getLowHitSlop(small ? XS_BUTTON_HEIGHT : BUTTON_HEIGHT)}
+      hitSlop={hitSlop}
       onPress={onPress}
       viewStyle={[
         styles.button,

@@ -5,8 +5,9 @@ import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { changeLineupBuilderSport } from '@/store/lineupBuilder/actions';
 import { filterPlayers } from '@/store/lineupBuilder/candidateOperations';
 import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from '@/store/lineupBuilder/draftOperations';
-import { selectCurrentFootballDraftUniqueId } from '@/store/lineupBuilder/draftSelectors';
+import { selectAllLineupBuilderDrafts, selectCurrentFootballDraftUniqueId } from '@/store/lineupBuilder/draftSelectors';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectLineupBuilderSelectedLineup, selectLineupCost } from '@/store/lineupBuilder/selectedLineup';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -37,6 +38,7 @@ import {
   selectLockedPlayersLength,
   selectNextSuggestionCardIdForPosition,
   selectSuggestedCaptainCardId,
+  selectSuggestedCardIsPromoted,
   selectSuggestedLineupRemainingBudget,
   selectSuggestionSettings,
 } from './selectors';
@@ -54,7 +56,7 @@ const CALENDARS = {
   [VexaloBaseball]: american(VexaloBaseball, 240),
 };
 
-/** Opens the suggestion for a lineup of Marie's draft. */
+/** Opens the suggestion for a lineup of Marie's draft, or for a new one in basketball or baseball. */
 const open = async (sport: keyof typeof CALENDARS, competition: string) => {
   const store = createStore();
   const { dispatch, getState } = store;
@@ -72,7 +74,11 @@ const open = async (sport: keyof typeof CALENDARS, competition: string) => {
   const lineup = Object.values(getState().lineups.entities).find((one) =>
     ('competitionId' in one ? one.competitionId : one.competition.competition_id).includes(competition),
   );
-  dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  const [draft] = selectAllLineupBuilderDrafts(getState());
+  const division = draft?.Competitions?.find(({ division_id }) => division_id.includes(competition));
+  if (lineup) dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  else if (draft && division)
+    dispatch(emptyLineupCreated({ competition: division, draftId: draft.draft_id, draftUniqueId: draft.id }));
   if (sport !== VexaloFootball) await dispatch(filterPlayers({ competitionId: competition }));
   dispatch(openLineupSuggestion());
   await answered(store);
@@ -144,6 +150,21 @@ test('basketball: a return brings back the lineup, and what the manager wanted o
   dispatch(revertPreviousLineup());
   expect(cardsOf(store)).toEqual(before);
   expect([selectSuggestionSettings(getState()), selectDiscardedPlayersIds(getState())]).toEqual([settings, []]);
+});
+
+test('basketball: the MVP is that of the lineup on show, also of the one before', async () => {
+  const store = await open(VexaloBasketball, 'contender_limited');
+  const { dispatch, getState } = store;
+  const before = Object.values(selectLatestLineup(getState()));
+  const getMvps = () => before.filter((entry) => selectSuggestedCardIsPromoted(getState(), entry!.card.TokenId));
+  const [mvp, ...others] = getMvps();
+  expect(others).toEqual([]);
+
+  dispatch(discardLineupSuggestionPlayer(mvp!.player.PlayerId));
+  await answered(store);
+  expect(getMvps()).not.toContain(mvp);
+  dispatch(setSelectedSuggestedLineup(SuggestedLineup.Previous));
+  expect(getMvps()).toEqual([mvp]);
 });
 
 test('baseball fills the positions that the lineup has free', async () => {

@@ -94,6 +94,7 @@ const fill = (cardsIds: SlotCards | undefined, players: Record<string, Suggested
   Object.fromEntries(Object.entries(cardsIds ?? {}).map(([slot, cardId]) => [slot, players[cardId ?? ''] ?? null]));
 export const selectLatestLineup = createSelector([selectLatestCardsIds, selectPlayers], fill);
 const selectPreviousLineup = createSelector([selectPreviousCardsIds, selectPlayers], fill);
+const selectShownLineup = createSelector([selectShownCardsIds, selectPlayers], fill);
 
 export const selectLatestLineupFootball = createSelector(
   [selectLatestCardsIds, selectFootballPlayers],
@@ -131,7 +132,7 @@ export const selectSuggestedCaptainCardId = (state: RootState) => {
 /** It is the captain, or the card that costs nothing. */
 export const selectSuggestedCardIsPromoted = (state: RootState, cardId: string) => {
   if (selectIsLineupBuilderFootball(state)) return selectSuggestedCaptainCardId(state) === cardId;
-  const cards = Object.values(selectLatestLineup(state));
+  const cards = Object.values(selectShownLineup(state));
   return cards[getMvpPlace(selectLineupBuilderSelectedCompetitionRules(state), cards)]?.card.TokenId === cardId;
 };
 

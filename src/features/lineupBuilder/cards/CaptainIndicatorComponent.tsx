@@ -8,7 +8,7 @@ import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
-import { ACTIVE_OPACITIES, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 /** The ring of a card that may become captain. */
@@ -44,7 +44,7 @@ export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain, isSuggestion
       accessible={isPressed}
       disabled={!isPressed}
       activeOpacity={ACTIVE_OPACITIES.middle}
-      hitSlop={HIT_SLOP_PLUS_TEN}
+      hitSlop={getHitSlop(DEFAULT_ICON_WIDTH, ['left', 'top'])}
       backgroundColorRef="transparent"
       onPress={() => dispatch(removeCaptainFromLineup({ lineupId }))}
       style={corner}

@@ -42,7 +42,7 @@ export const LineupSummaryCardBaseball = ({
         <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
         {POSITIONS_NOTIFIED.includes(position) && <BaseballPositionOverCard position={position} />}
       </View>
-      <View style={styles.footer}>
+      <View accessible style={styles.footer}>
         <View style={styles.bonus}>
           <AvailabilityAndBonus playerAvailability={getAvailabilityFromStatus(playerStatus)} power={card.Power} />
         </View>

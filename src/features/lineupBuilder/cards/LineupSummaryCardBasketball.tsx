@@ -40,7 +40,7 @@ export const LineupSummaryCardBasketball = ({
       <CardImageShade cardId={card.TokenId}>
         <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
       </CardImageShade>
-      <View style={styles.footer}>
+      <View accessible style={styles.footer}>
         <BonusLine power={card.Power} playerAvailability={getAvailabilityFromStatus(playerStatus)} />
         <View style={styles.stats}>
           <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>
@@ -49,7 +49,7 @@ export const LineupSummaryCardBasketball = ({
             </Label>
           </ThemedView>
           <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
-          {opponent && <TeamImage source={opponent.PictureUrl} length={18} />}
+          {opponent && <TeamImage source={opponent.PictureUrl} length={18} name={opponent.DisplayName} />}
         </View>
       </View>
     </LineupCardFace>

@@ -48,6 +48,7 @@ const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'p
           hasNextGame={hasNextGame}
           isNextGameHome={hasNextGame && getGameIsHome(game, team)}
           opposingTeamPictureUrl={candidate.opposing_team.PictureUrl}
+          opposingTeamName={candidate.opposing_team.DisplayName}
         />
       </View>
       <LineupProjection projectedLineup={projected ?? candidate.projected_lineup} dataIsDefined={hasNextGame} />
@@ -82,7 +83,7 @@ export const LineupSummaryCardFootball = ({
         <CardImageShade cardId={card.TokenId}>
           <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
         </CardImageShade>
-        <View style={styles.footer}>
+        <View accessible style={styles.footer}>
           <BonusLine
             power={card.Power}
             captainBonus={isCaptain ? rules.captainPower : 0}

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Sports } from '@/constants/sports';
 import { useWrite } from '@/hooks/useWrite';
-import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/sizes';
-import { ProjectedGame, type GameOfPlayer, getOpponentPictureUrl } from './ProjectedGame';
+import { OpponentLogo, ProjectedGame, type GameOfPlayer } from './ProjectedGame';
 import { ProjectedTime } from './ProjectedTime';
 
 export interface AllProjectedGamesProps extends Omit<GameOfPlayer, 'projection'> {
@@ -71,7 +70,7 @@ export const AllProjectedGames = ({
 const ProjectedGameWithMinutes = ({ projection, playerTeam, cardPower }: GameOfPlayer) =>
   projection ? (
     <View style={styles.game}>
-      <TeamImage source={getOpponentPictureUrl(projection, playerTeam)} length={24} />
+      <OpponentLogo of={projection} playerTeam={playerTeam} length={24} />
       <ProjectedScore score={projection.projection.score} power={cardPower} sport={Sports.VexaloBasketball} />
       <ProjectedTime small minutes={projection.projection.minutes} />
     </View>

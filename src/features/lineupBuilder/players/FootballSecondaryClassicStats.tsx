@@ -40,6 +40,7 @@ export const FootballSecondaryClassicStats = ({
         hasNextGame={hasNextGame}
         isNextGameHome={getGameIsHome(game, item.player_team)}
         opposingTeamPictureUrl={opponent.PictureUrl}
+        opposingTeamName={opponent.DisplayName}
         opposingTeamRank={rank}
         gameOdds={noGameOdds ? undefined : gameOdds}
         playerOdds={playerOdds}

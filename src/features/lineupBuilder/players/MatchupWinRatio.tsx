@@ -16,6 +16,7 @@ export interface MatchupWinRatioProps {
   hasNextGame: boolean;
   isNextGameHome: boolean;
   opposingTeamPictureUrl?: string | null;
+  opposingTeamName?: string;
   /** Its place in the table; 0 when it is not known. */
   opposingTeamRank?: number;
   gameOdds?: ResultChances;
@@ -31,6 +32,7 @@ export const MatchupWinRatio = ({
   hasNextGame,
   isNextGameHome,
   opposingTeamPictureUrl,
+  opposingTeamName,
   opposingTeamRank,
   gameOdds,
   playerOdds,
@@ -60,7 +62,7 @@ export const MatchupWinRatio = ({
       <Label size={small ? 'small' : 'medium'} colorRef="onSurfaceVariant">
         vs.
       </Label>
-      <TeamImage source={opposingTeamPictureUrl} length={small ? 13 : 16} />
+      <TeamImage source={opposingTeamPictureUrl} length={small ? 13 : 16} name={opposingTeamName} />
       {!small && opposingTeamRank !== undefined && (
         <Label colorRef="onSurfaceVariant">{chance ? `${rank} · ${roundAway(chance)}% ${words[of]()}` : rank}</Label>
       )}

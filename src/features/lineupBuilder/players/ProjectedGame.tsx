@@ -14,6 +14,11 @@ export interface GameOfPlayer {
   cardPower?: ProjectedScoreProps['power'];
 }
 
+interface OpponentLogoProps extends Pick<GameOfPlayer, 'playerTeam'> {
+  of: Omit<GameProjectionRecord, 'projection'>;
+  length: number;
+}
+
 export interface ProjectedGameProps extends GameOfPlayer {
   sport: Sports;
   /** His minutes, not his score. */
@@ -23,10 +28,10 @@ export interface ProjectedGameProps extends GameOfPlayer {
 }
 
 /** The logo of the team that the player meets. */
-export const getOpponentPictureUrl = (
-  { game, homeTeam, awayTeam }: GameProjectionRecord,
-  playerTeam: { TeamId: string },
-) => (getGameIsHome(game, playerTeam) ? awayTeam : homeTeam).PictureUrl;
+export const OpponentLogo = ({ of, playerTeam, length }: OpponentLogoProps) => {
+  const { PictureUrl, DisplayName } = getGameIsHome(of.game, playerTeam) ? of.awayTeam : of.homeTeam;
+  return <TeamImage source={PictureUrl} length={length} name={DisplayName} />;
+};
 
 /** A game that is still to come, and what is expected of a player in it. */
 export const ProjectedGame = ({
@@ -48,7 +53,7 @@ export const ProjectedGame = ({
   const { score, minutes } = projection.projection;
   return (
     <View style={[styles.game, !vertical && styles.row, small && styles.small]}>
-      <TeamImage source={getOpponentPictureUrl(projection, playerTeam)} length={small ? 24 : 26} />
+      <OpponentLogo of={projection} playerTeam={playerTeam} length={small ? 24 : 26} />
       {displayMinutes ? (
         <ProjectedTime small minutes={minutes} />
       ) : (

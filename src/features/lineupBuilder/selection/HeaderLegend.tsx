@@ -25,7 +25,6 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { LINEUP_BUILDER_RIGHT_LEGEND_WIDTH } from '@/theme/lineupBuilderSizes';
-import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** The name of a column's title among the texts. */
@@ -200,6 +199,6 @@ export const HeaderLegend = () => {
 };
 
 const styles = StyleSheet.create({
-  left: { alignItems: 'center', flex: 1, flexDirection: 'row', paddingVertical: SPACING.xs },
+  left: { alignItems: 'center', flex: 1, flexDirection: 'row' },
   right: { flexDirection: 'row', justifyContent: 'flex-end', width: LINEUP_BUILDER_RIGHT_LEGEND_WIDTH },
 });

@@ -19,7 +19,15 @@ import { selectHidePlayerPicture, selectLineupBuilderSelectedLineupId } from '@/
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT } from '@/theme/lineupBuilderSizes';
+import {
+  SMALL_ICON_WIDTH,
+  ACTIVE_OPACITIES,
+  BORDER_RADIUS,
+  SMALLEST_TARGET,
+  SPACING,
+  XS_BUTTON_HEIGHT,
+} from '@/theme/sizes';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballCandidate } from '@/utils/lineupCosts';
 import { upperFirst } from '@/utils/upperFirst';
@@ -66,6 +74,10 @@ const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: Li
   );
 };
 
+/** From the line above it to the next row: what lies higher picks the card. */
+const ABOVE_LINK = (LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT - XS_BUTTON_HEIGHT) / 2;
+const LINK_HIT_SLOP = { top: ABOVE_LINK, bottom: SMALLEST_TARGET - XS_BUTTON_HEIGHT - ABOVE_LINK };
+
 const MoreStatsLink = ({ cardId }: { cardId: string }) => {
   const write = useWrite();
   const push = useNavigationPush();
@@ -75,6 +87,7 @@ const MoreStatsLink = ({ cardId }: { cardId: string }) => {
       small
       autoWidth
       icon="Equalizer"
+      hitSlop={LINK_HIT_SLOP}
       title={write('lineupBuilder.moreStats.title')}
       onPress={() => push('MoreStatsModal', { cardId, context: 'lineupBuilder', isLineupBuilder: true })}
     />
@@ -97,7 +110,6 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
       borderColorRef={isSelected ? 'primary' : 'transparent'}
       style={[
         rowStyles.container,
-        styles.row,
         { height: getLineupSelectionItemHeight(isPictureHidden, hasFooter), borderWidth: isSelected ? 1 : 0 },
       ]}
     >
@@ -130,7 +142,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
       </ThemedTouchableOpacity>
       <Divider />
       <View style={rowStyles.thirdRow}>
-        <View style={styles.secondary}>
+        <View accessible style={styles.secondary}>
           <SecondaryStats item={item} />
         </View>
         {isFootball && <MoreStatsLink cardId={card.TokenId} />}
@@ -147,7 +159,6 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
 };
 
 const styles = StyleSheet.create({
-  row: { overflow: 'hidden' },
   secondary: { alignItems: 'flex-start', flex: 1 },
   footer: {
     alignItems: 'center',

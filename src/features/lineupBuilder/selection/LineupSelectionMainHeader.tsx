@@ -23,7 +23,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT } from './selectionSizes';
 
 const RightIcons = () => {
@@ -33,11 +33,10 @@ const RightIcons = () => {
   const filters = sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
   return (
     <View style={styles.icons}>
-      <IconButton white closed={['right']} icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
+      <IconButton white icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
       {sport !== Sports.VexaloBaseball && (
         <IconButton
           white
-          closed={['left', 'right']}
           icon="FilterAlt"
           notificationCountSelector={selectFiltersNumber}
           onPress={() => push(filters)}
@@ -45,7 +44,6 @@ const RightIcons = () => {
       )}
       <IconButton
         white
-        closed={['left']}
         icon="Tune"
         notificationCountSelector={selectPreferencesNumber}
         onPress={() => push('LineupBuilderPreferences')}
@@ -95,6 +93,6 @@ const styles = StyleSheet.create({
     width: '100%',
     zIndex: 20,
   },
-  title: { flex: 1 },
-  icons: { flexDirection: 'row' },
+  title: { flex: 1, marginRight: SPACING.xxs },
+  icons: { flexDirection: 'row', gap: SPACING.xxs },
 });

@@ -6,11 +6,11 @@ import { Sports } from '@/constants/sports';
 import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjectedGames';
 import { BasketballSecondaryClassicStats } from '@/features/lineupBuilder/players/BasketballSecondaryClassicStats';
 import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
+import { OpponentLogo } from '@/features/lineupBuilder/players/ProjectedGame';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
-import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type {
@@ -28,7 +28,6 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
-import { getGameIsHome } from '@/utils/getGameIsHome';
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { getPercent, roundAway } from '@/utils/numbers';
 import { getGroupedProjections } from './groupedProjections';
@@ -114,7 +113,7 @@ const BaseballSecondaryStats = ({ item }: { item: BaseballCandidateRecord }) => 
     <View style={styles.row}>
       {groups.map(({ game, homeTeam, awayTeam, projections }) => (
         <View key={game.GameId} style={styles.group}>
-          <TeamImage length={24} source={(getGameIsHome(game, item.team) ? awayTeam : homeTeam).PictureUrl} />
+          <OpponentLogo of={{ game, homeTeam, awayTeam }} playerTeam={item.team} length={24} />
           {projections.map(({ score }, index) => (
             <ProjectedScore small key={index} score={score} power={item.card.Power} sport={Sports.VexaloBaseball} />
           ))}

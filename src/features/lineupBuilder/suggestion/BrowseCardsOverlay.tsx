@@ -13,7 +13,7 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, getHitSlop, SPACING } from '@/theme/sizes';
 import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
@@ -50,6 +50,7 @@ export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: Brows
       aria-label={write(`app.${direction}Card`, { position: name })}
       disabled={!newCardId || isResting}
       activeOpacity={ACTIVE_OPACITIES.middle}
+      hitSlop={getHitSlop(LENGTH)}
       onPress={() => {
         if (newCardId) dispatch(cardBrowsed({ newCardId, position, unshiftCard: direction === 'previous' }));
         setIsResting(true);
