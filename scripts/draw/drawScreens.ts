@@ -65,6 +65,14 @@ const nameOf = (english: string) => {
   return new RegExp(`^(${plain.join('|')})$`, 'i');
 };
 
+/** Here alone: the account keeps its own, which settings bring back. */
+const setLook = () =>
+  act(async () => {
+    setI18nLanguage(phone.language);
+    store.dispatch(setLocale(phone.language));
+    store.dispatch(setTheme(phone.theme));
+  });
+
 const startApp = async () => {
   followRequests();
   if (phone.account) await storeSignIn(phone.account);
@@ -73,12 +81,7 @@ const startApp = async () => {
   render(createElement(Profiler, { id: 'app', onRender: outdate }, createElement(App)));
   watch(screen.UNSAFE_root['_fiber' as never]);
   await settle();
-  // Here alone: the account keeps its own.
-  await act(async () => {
-    setI18nLanguage(phone.language);
-    store.dispatch(setLocale(phone.language));
-    store.dispatch(setTheme(phone.theme));
-  });
+  await setLook();
 };
 
 const press = async (role: string, name: string | RegExp, at = 0) => {
@@ -101,6 +104,8 @@ test.each(screens)(
   async (name) => {
     const { to, presses, isAbove, isPiece } = placeOf(name);
     await act(async () => navigationRef.navigate(...(to as never)));
+    await settle();
+    await setLook();
     await settle();
     for (const one of presses) await press(...one);
     const now = screenNow();

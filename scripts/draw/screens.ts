@@ -92,8 +92,8 @@ export const SCREENS: Record<string, Place> = {
   onSale: inGallery('Gallery management', ['tab', 'On sale']),
   injuries: inGallery('Gallery management', ['tab', 'Injuries']),
   collections: inGallery('My collections'),
-  collection: inGallery('My collections', ['button', /^Chelsea Limited 2026/]),
-  collectionCards: inGallery('My collections', ['button', /^Chelsea Limited 2026/], ['tab', 'All cards']),
+  collection: inGallery('My collections', ['button', /^CHE/i]),
+  collectionCards: inGallery('My collections', ['button', /^CHE/i], ['tab', 'All cards']),
   gamingStatistics: inGallery('Gaming statistics'),
   cardsUtility: inGallery('Gaming statistics', ['tab', 'Cards utility']),
   finances: inGallery('Accounting'),
@@ -102,6 +102,7 @@ export const SCREENS: Record<string, Place> = {
   card: { route: 'Card', params: { cardId: '0x0008d1810020' } },
   priceAlert: { route: 'CreatePriceAlertModal', params: { playerId: PLAYER.id, playerName: 'Riku Fujokabe' } },
   usualLineup: { route: 'UsualLineup', params: TEAM },
+  editEmail: { route: 'EditEmailModal', params: { userEmail: 'marie@quillbit.example', username: 'Marie Orvelin' } },
 };
 
 /** How to get there from anywhere. What is neither a screen nor a route is a piece of the showroom. */
