@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'; // the app stays from one screen to the next
 import { createElement, Profiler } from 'react';
+import { GET_AUTH_PROFILE_ENDPOINT } from '@/api/endpoints';
 import type { LocalThemes } from '@/constants/filters';
 import { Locales } from '@/constants/locales';
 import { englishGBTranslations } from '@/i18n/englishGBTranslations';
@@ -29,12 +30,19 @@ const { screens, folder, phone } = drawing;
 /** A busy machine takes its time. */
 const TIMEOUT = 120_000;
 
+/** The account keeps its own language: the app hears that it is the phone's. */
+const inPhonesLanguage = async (answer: Response) => {
+  const text = (await answer.text()).replace(/"Lang":"[^"]*"/, `"Lang":"${phone.language}"`);
+  return { status: answer.status, headers: answer.headers, text: async () => text } as Response;
+};
+
 let unanswered = 0;
 const followRequests = () => {
   const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
+  globalThis.fetch = async (address, ...request) => {
     unanswered++;
-    return fetch(...request).finally(() => setTimeout(() => unanswered--));
+    const answer = fetch(address, ...request).finally(() => setTimeout(() => unanswered--));
+    return String(address).endsWith(GET_AUTH_PROFILE_ENDPOINT) ? answer.then(inPhonesLanguage) : answer;
   };
 };
 
@@ -65,14 +73,6 @@ const nameOf = (english: string) => {
   return new RegExp(`^(${plain.join('|')})$`, 'i');
 };
 
-/** Here alone: the account keeps its own, which settings bring back. */
-const setLook = () =>
-  act(async () => {
-    setI18nLanguage(phone.language);
-    store.dispatch(setLocale(phone.language));
-    store.dispatch(setTheme(phone.theme));
-  });
-
 const startApp = async () => {
   followRequests();
   if (phone.account) await storeSignIn(phone.account);
@@ -81,7 +81,11 @@ const startApp = async () => {
   render(createElement(Profiler, { id: 'app', onRender: outdate }, createElement(App)));
   watch(screen.UNSAFE_root['_fiber' as never]);
   await settle();
-  await setLook();
+  await act(async () => {
+    setI18nLanguage(phone.language);
+    store.dispatch(setLocale(phone.language));
+    store.dispatch(setTheme(phone.theme));
+  });
 };
 
 const press = async (role: string, name: string | RegExp, at = 0) => {
@@ -104,8 +108,6 @@ test.each(screens)(
   async (name) => {
     const { to, presses, isAbove, isPiece } = placeOf(name);
     await act(async () => navigationRef.navigate(...(to as never)));
-    await settle();
-    await setLook();
     await settle();
     for (const one of presses) await press(...one);
     const now = screenNow();
