@@ -42,7 +42,8 @@ const followRequests = () => {
   globalThis.fetch = async (address, ...request) => {
     unanswered++;
     const answer = fetch(address, ...request).finally(() => setTimeout(() => unanswered--));
-    return String(address).endsWith(GET_AUTH_PROFILE_ENDPOINT) ? answer.then(inPhonesLanguage) : answer;
+    const isProfile = typeof address === 'string' && address.endsWith(GET_AUTH_PROFILE_ENDPOINT);
+    return isProfile ? answer.then(inPhonesLanguage) : answer;
   };
 };
 
