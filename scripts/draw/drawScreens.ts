@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'; // the app stays from one screen to the next
 import { createElement, Profiler } from 'react';
+import { GET_AUTH_PROFILE_ENDPOINT } from '@/api/endpoints';
 import type { LocalThemes } from '@/constants/filters';
 import { Locales } from '@/constants/locales';
 import { englishGBTranslations } from '@/i18n/englishGBTranslations';
@@ -29,12 +30,20 @@ const { screens, folder, phone } = drawing;
 /** A busy machine takes its time. */
 const TIMEOUT = 120_000;
 
+/** The account keeps its own language: the app hears that it is the phone's. */
+const inPhonesLanguage = async (answer: Response) => {
+  const text = (await answer.text()).replace(/"Lang":"[^"]*"/, `"Lang":"${phone.language}"`);
+  return { status: answer.status, headers: answer.headers, text: async () => text } as Response;
+};
+
 let unanswered = 0;
 const followRequests = () => {
   const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
+  globalThis.fetch = async (address, ...request) => {
     unanswered++;
-    return fetch(...request).finally(() => setTimeout(() => unanswered--));
+    const answer = fetch(address, ...request).finally(() => setTimeout(() => unanswered--));
+    const isProfile = typeof address === 'string' && address.endsWith(GET_AUTH_PROFILE_ENDPOINT);
+    return isProfile ? answer.then(inPhonesLanguage) : answer;
   };
 };
 
@@ -73,7 +82,6 @@ const startApp = async () => {
   render(createElement(Profiler, { id: 'app', onRender: outdate }, createElement(App)));
   watch(screen.UNSAFE_root['_fiber' as never]);
   await settle();
-  // Here alone: the account keeps its own.
   await act(async () => {
     setI18nLanguage(phone.language);
     store.dispatch(setLocale(phone.language));

@@ -49,6 +49,13 @@ interface SeenText {
   owners: string;
 }
 
+let screens = 0;
+/** Whatever lies in it lies over the rest: another screen, or a box with a place of its own. */
+export const layerOf = ({ type, style }: HostNode, { left, top }: Area, around: string) => {
+  if (/^RNS\w*Screen$/.test(type)) return `${around} screen ${++screens}`;
+  return style.position === 'absolute' ? `${around} ${left},${top}` : around;
+};
+
 /** Less of its size is hard to read. */
 const SMALLEST_SHARE = 0.7;
 /** In parts of their size: how high capitals are, and how far a "g" hangs below the line. */
@@ -134,7 +141,7 @@ export const faultsOf = ({ window, refused }: Screen, isWhole = false) => {
       else if (name === 'translateY' && typeof value === 'number') inner = { ...inner, dy: inner.dy + value };
       else if (parseFloat(value) !== (name.startsWith('scale') ? 1 : 0)) inner = { ...inner, isTurned: true };
     }
-    if (style.position === 'absolute') inner = { ...inner, layer: `${inner.layer} ${own.left},${own.top}` };
+    inner = { ...inner, layer: layerOf(node, own, inner.layer) };
     if (node.text) checkText(node, inner);
 
     const about = ownersOf(node.fiber);

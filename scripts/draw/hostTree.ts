@@ -104,9 +104,11 @@ export const readTree = (fiber: Fiber, complain: (text: string, owners: string) 
   };
   if (type === 'Text') node.runs = runsOf(fiber);
   else if (type === 'TextInput') {
-    const typed = props.value ?? props.defaultValue;
+    const typed: string = props.value ?? props.defaultValue ?? '';
     const style = typed ? node.style : { ...node.style, color: props.placeholderTextColor };
-    node.runs = [{ text: typed || props.placeholder || ' ', style }];
+    const shown = props.secureTextEntry ? '•'.repeat(typed.length) : typed;
+    node.runs = [{ text: shown || props.placeholder || ' ', style }];
+    if (!props.multiline) node.props = { ...props, numberOfLines: 1 };
   } else if (!type.startsWith('RNSVG') && !isCovered(node))
     for (const child of childrenOf(fiber)) {
       if (typeof child !== 'string') {

@@ -18,6 +18,8 @@ interface Look {
   font?: Record<string, any>;
   x?: number;
   y?: number;
+  /** How far the lines of a text have gone down: each adds to those above. */
+  down?: { by: number };
 }
 const LOOKS = [
   'fill',
@@ -74,12 +76,12 @@ export const paintDrawing = (canvas: SKRSContext2D, { fiber, props, box: { width
       canvas.stroke(shape);
     }
   };
-  const paintWords = (words: string, { font = {}, fill, x = 0, y = 0 }: Look) => {
+  const paintWords = (words: string, { font = {}, fill, x = 0, y = 0, down }: Look) => {
     const { family, size } = faceOf({ ...font, fontSize: Number(font.fontSize ?? 12) });
     canvas.font = `${size}px ${family}`;
     canvas.textAlign = ({ middle: 'center', end: 'right' } as const)[font.textAnchor as string] ?? 'left';
     canvas.fillStyle = inkOf(fill) ?? '#000';
-    canvas.fillText(words, x, y);
+    canvas.fillText(words, x, y + (down?.by ?? 0));
   };
   const paintElement = (element: Fiber | string, around: Look) => {
     if (typeof element === 'string' || /Defs|ClipPath|Gradient|Mask|Symbol/.test(element.type)) return;
@@ -94,8 +96,9 @@ export const paintDrawing = (canvas: SKRSContext2D, { fiber, props, box: { width
     const shape = shapeOf(element, width, height);
     if (shape) paintShape(shape, look);
     else if (/Text|TSpan/.test(element.type)) {
-      look.x = at(own.x) ?? around.x;
-      look.y = (at(own.y) ?? around.y ?? 0) + (at(own.dy) ?? 0);
+      const down = (at(own.y) === undefined && around.down) || { by: 0 };
+      down.by += at(own.dy) ?? 0;
+      Object.assign(look, { x: at(own.x) ?? around.x, y: at(own.y) ?? around.y, down });
       if (own.content) paintWords(own.content, look);
     }
     for (const child of childrenOf(element)) paintElement(child, look);

@@ -1,4 +1,4 @@
-import { areaOf, hasRoom, overlap, type Area } from './faults';
+import { areaOf, hasRoom, layerOf, overlap, type Area } from './faults';
 import type { HostNode } from './hostTree';
 import { isClipping, isHidden } from './paint';
 import { ownersOf } from './reactTree';
@@ -23,13 +23,14 @@ const wordsIn = (node: HostNode): string => textOf(node) || node.children.map(wo
 
 const pressablesOf = ({ window }: Screen) => {
   const found: Pressable[] = [];
-  const look = (node: HostNode, dx: number, dy: number, room: Area, layer: string, around?: Pressable) => {
+  const look = (node: HostNode, dx: number, dy: number, room: Area, seen: Area, layer: string, around?: Pressable) => {
     const { type, props, style, box, children } = node;
     if (isHidden(node) || style.pointerEvents === 'none') return;
     const own = areaOf({ ...box, x: box.x + dx, y: box.y + dy });
     // A finger scrolls what is half hidden there.
     const inner = type === 'RCTScrollView' ? areaOf(window.box) : isClipping(node) ? overlap(own, room) : room;
-    const level = style.position === 'absolute' ? `${layer} ${own.left},${own.top}` : layer;
+    const shown = type === 'RCTScrollView' ? overlap(own, seen) : seen;
+    const level = layerOf(node, own, layer);
     let pressable = around;
     if (props.onClick && !props.accessibilityState?.disabled && hasRoom(own)) {
       const { left = 0, right = 0, top = 0, bottom = 0 } = props.hitSlop ?? {};
@@ -37,7 +38,7 @@ const pressablesOf = ({ window }: Screen) => {
       pressable = {
         name: JSON.stringify((props['aria-label'] ?? props.accessibilityLabel ?? wordsIn(node)).slice(0, 60)),
         reach: overlap(felt, room),
-        isSeen: own.left >= 0 && own.top >= 0 && own.right <= window.box.width && own.bottom <= window.box.height,
+        isSeen: own.left >= seen.left && own.top >= seen.top && own.right <= seen.right && own.bottom <= seen.bottom,
         owners: ownersOf(node.fiber),
         around,
         layer: level,
@@ -45,9 +46,9 @@ const pressablesOf = ({ window }: Screen) => {
       found.push(pressable);
     }
     const { x, y } = offsetOf(node);
-    for (const child of children) look(child, dx - x, dy - y, inner, level, pressable);
+    for (const child of children) look(child, dx - x, dy - y, inner, shown, level, pressable);
   };
-  look(window, 0, 0, areaOf(window.box), '');
+  look(window, 0, 0, areaOf(window.box), areaOf(window.box), '');
   return found.filter(({ isSeen }) => isSeen);
 };
 

@@ -24,9 +24,11 @@ const scout = inTab('ScoutNavigator');
 const builder = inTab('LineupBuilderNavigator');
 const market = inTab('MarketNavigator');
 const gallery = inTab('GalleryNavigator');
+/** What the gallery's first screen leads to: without that below them, its pages stay empty. */
+const inGallery = (tile: string, ...presses: Press[]) =>
+  gallery('UserGallery', undefined, ['button', tile], ...presses);
 
 const PLAYER = { id: 'p00005' };
-const MARIE = { id: 'marie-orvelin' };
 const TEAM = { teamId: 'arsenal-london' };
 const selection: Press[] = [
   ['button', /^(Add|Ajouter).*Champion Europe Limited$/i],
@@ -85,14 +87,22 @@ export const SCREENS: Record<string, Place> = {
   team: market('TeamPage', TEAM),
 
   gallery: gallery('UserGallery'),
-  management: gallery('GalleryManagement', MARIE),
-  collections: gallery('MyCollections', MARIE),
-  gamingStatistics: gallery('GamingStatistics', MARIE),
-  finances: gallery('GalleryFinancial', MARIE),
+  management: inGallery('Gallery management'),
+  rosterPrice: inGallery('Gallery management', ['tab', 'Roster price']),
+  onSale: inGallery('Gallery management', ['tab', 'On sale']),
+  injuries: inGallery('Gallery management', ['tab', 'Injuries']),
+  collections: inGallery('My collections'),
+  collection: inGallery('My collections', ['button', /^CHE/i]),
+  collectionCards: inGallery('My collections', ['button', /^CHE/i], ['tab', 'All cards']),
+  gamingStatistics: inGallery('Gaming statistics'),
+  cardsUtility: inGallery('Gaming statistics', ['tab', 'Cards utility']),
+  finances: inGallery('Accounting'),
+  transactions: inGallery('Accounting', ['tab', 'Transactions']),
 
   card: { route: 'Card', params: { cardId: '0x0008d1810020' } },
   priceAlert: { route: 'CreatePriceAlertModal', params: { playerId: PLAYER.id, playerName: 'Riku Fujokabe' } },
   usualLineup: { route: 'UsualLineup', params: TEAM },
+  editEmail: { route: 'EditEmailModal', params: { userEmail: 'marie@quillbit.example', username: 'Marie Orvelin' } },
 };
 
 /** How to get there from anywhere. What is neither a screen nor a route is a piece of the showroom. */

@@ -41,6 +41,6 @@ export const BarWithFigure = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxxs, maxHeight: 18, width: SCORE_COMPONENT_LENGTH },
-  // "100%" is wider than the bar.
-  figure: { marginHorizontal: -SPACING.xxs },
+  // "100%" is wider than the bar. Browsers want to be told twice.
+  figure: { marginHorizontal: -SPACING.xxs, maxWidth: SCORE_COMPONENT_LENGTH + 2 * SPACING.xxs },
 });

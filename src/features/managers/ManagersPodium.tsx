@@ -7,7 +7,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { ListedManager } from '@/records/results';
-import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const PODIUM_HEIGHT = 180;
@@ -45,13 +45,9 @@ export const ManagersPodium = ({ managers }: ManagersPodiumProps) => {
             {!!Nickname && (
               // The picture above it says the name too.
               <ThemedView aria-hidden backgroundColorRef="surfaceContainer" style={[styles.name, { top: nameTop }]}>
-                {place === 0 ? (
-                  <Label {...singleLine}>{Nickname}</Label>
-                ) : (
-                  <Label size="small" {...singleLineCropped}>
-                    {Nickname}
-                  </Label>
-                )}
+                <Label size={place === 0 ? 'medium' : 'small'} {...singleLineCropped}>
+                  {Nickname}
+                </Label>
               </ThemedView>
             )}
           </View>

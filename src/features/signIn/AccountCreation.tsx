@@ -95,15 +95,17 @@ const Terms = () => {
           colorRef={areAccepted ? 'primary' : 'onSurface'}
         />
       </SimpleThemedPressable>
-      <Body>{`${translate('login.acceptTerms1')} `}</Body>
-      <Body
-        role="link"
-        colorRef="primary"
-        onPress={() => void goToExternalLink(webappUrl() + TERMS_OF_USE_ENDPOINT)}
-        style={styles.link}
-      >
-        {translate('login.acceptTerms2')}
-      </Body>
+      <View style={styles.words}>
+        <Body>{`${translate('login.acceptTerms1')} `}</Body>
+        <Body
+          role="link"
+          colorRef="primary"
+          onPress={() => void goToExternalLink(webappUrl() + TERMS_OF_USE_ENDPOINT)}
+          style={styles.link}
+        >
+          {translate('login.acceptTerms2')}
+        </Body>
+      </View>
     </View>
   );
 };
@@ -158,7 +160,8 @@ const styles = StyleSheet.create({
   picture: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
   field: { gap: SPACING.s },
   box: { marginRight: SPACING.s },
-  terms: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  terms: { alignItems: 'center', flexDirection: 'row' },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   link: { textDecorationLine: 'underline' },
   foot: { alignItems: 'center', gap: SPACING.s, padding: MAIN_CONTAINER_PADDING },
 });

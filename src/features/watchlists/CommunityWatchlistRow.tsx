@@ -14,7 +14,7 @@ import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnim
 import { useAppSelector, useAppDispatch } from '@/store/store';
 import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { communityColumns } from './communityColumns';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
@@ -49,7 +49,9 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
         </Label>
       </ThemedPressableAnimatedOpacity>
       <Body style={communityColumns.other}>{nbItems}</Body>
-      <Body style={communityColumns.other}>{nbFollowers}</Body>
+      <Body style={communityColumns.other} {...singleLine}>
+        {nbFollowers}
+      </Body>
       <View style={communityColumns.other}>
         <FollowWatchlist watchlistId={watchlistId} />
       </View>

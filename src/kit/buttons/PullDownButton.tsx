@@ -55,6 +55,8 @@ export const PullDownButton = ({
   ...flags
 }: PullDownButtonProps) => {
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getPullDownButtonColorsRefs(flags);
+  // An Android phone crops a label at its last whole word, unless it is given the room that is left.
+  const room = [styles.shrinking, spaceBetween && styles.growing];
   return (
     <View style={[styles.box, small && styles.smallBox, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
       <ThemedPressable
@@ -66,12 +68,12 @@ export const PullDownButton = ({
         pressedBackgroundColorRef={pressedBackgroundColorRef}
         viewStyle={[styles.pill, small && styles.small, spaceBetween && styles.spaceBetween, { opacity }]}
       >
-        <View style={[styles.group, styles.shrinking]}>
+        <View style={[styles.group, room]}>
           {logoUrl && <TeamImage source={logoUrl} length={SMALL_BUTTON_ICON_WIDTH} />}
           {scarcity && <ScarcityDot scarcity={scarcity} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
-            <Label size="large" colorRef={iconColorRef} style={styles.shrinking} {...singleLineCropped}>
+            <Label size="large" colorRef={iconColorRef} style={room} {...singleLineCropped}>
               {label}
             </Label>
           )}
@@ -107,4 +109,5 @@ const styles = StyleSheet.create({
   spaceBetween: { justifyContent: 'space-between' },
   group: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   shrinking: { flexShrink: 1 },
+  growing: { flexGrow: 1 },
 });

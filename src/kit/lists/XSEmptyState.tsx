@@ -15,7 +15,7 @@ export const XSEmptyState = ({ text, icon = 'SportsSoccer' }: XSEmptyStateProps)
     <View style={styles.icon}>
       <Icon name={icon} width={50} colorRef="transparentInverseSurfaceLow" />
     </View>
-    <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
+    <Body size="small" colorRef="onSurfaceVariant" adjustsFontSizeToFit numberOfLines={3} style={styles.text}>
       {text}
     </Body>
   </View>

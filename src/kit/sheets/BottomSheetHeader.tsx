@@ -50,7 +50,9 @@ export const BottomSheetHeader = ({
   const shownTitle = useAppSelector(titleSelector) || title;
   const shownSubtitle = useAppSelector(subtitleSelector) || subtitle;
   const roomForIcons = displayDragIndicator ? 0 : rightIconsNumber * ICON_BUTTON_LENGTH;
-  // It may take two lines: nothing else stands beside or below it.
+  // Managers name lists and presets in up to 80 letters: on one line they would end up tiny.
+  const lines = shownSubtitle ? singleLine : twoLines(shownTitle);
+  /** Nothing else stands beside or below it, so the header grows with it. */
   const isQuestion = noBorder && !shownSubtitle;
   return (
     <ThemedView
@@ -66,11 +68,7 @@ export const BottomSheetHeader = ({
       {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
       <View style={[styles.row, !isQuestion && styles.fill]}>
         <View style={[styles.texts, !closeBottomSheet && styles.first]}>
-          <Title
-            role="heading"
-            {...(isQuestion ? twoLines(shownTitle) : singleLine)}
-            style={{ paddingRight: SPACING.s + roomForIcons }}
-          >
+          <Title role="heading" {...lines} style={{ paddingRight: SPACING.s + roomForIcons }}>
             {shownTitle}
           </Title>
           {!!shownSubtitle && <Body size="small">{shownSubtitle}</Body>}

@@ -55,7 +55,7 @@ export const LineupSelectionPlayer = ({
       <PlayerName name={name} availabilityStatus={availabilityStatus} />
       {isPictureHidden ? (
         <View style={[styles.line, styles.withoutPicture]}>
-          {team}
+          <View style={styles.team}>{team}</View>
           <Divider height={SPACING.m} />
           <CardData {...card} />
           <Divider height={SPACING.m} />
@@ -81,7 +81,8 @@ export const LineupSelectionPlayer = ({
 const styles = StyleSheet.create({
   player: { justifyContent: 'space-between', width: LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH },
   withPicture: { flexDirection: 'row', gap: SPACING.xxs },
-  withoutPicture: { marginVertical: SPACING.xxs },
+  withoutPicture: { gap: SPACING.xxs, marginVertical: SPACING.xxs },
+  team: { flexShrink: 1 },
   lines: { flexShrink: 1, justifyContent: 'space-evenly' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   indented: { marginLeft: SPACING.xxxs },

@@ -5,6 +5,7 @@ import { RewardLevel } from '@/constants/rewards';
 import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
+import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import type { RewardDetailsRecord } from '@/utils/rewardDetails';
 import { RewardsTile } from './RewardsTile';
@@ -32,7 +33,9 @@ export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsP
     <RewardsTile level={RewardLevel.noReward} rewardsDetails={rewardsDetails}>
       <View style={styles.line}>
         <Icon name={icon} colorRef="onSurfaceVariant" />
-        <Title colorRef="onSurfaceVariant">{write(`gwCenter.lineups.rewards.${text}`)}</Title>
+        <Title colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
+          {write(`gwCenter.lineups.rewards.${text}`)}
+        </Title>
       </View>
       <View style={styles.line}>
         <CoinsReward reward={coinsRewards} />
@@ -42,4 +45,7 @@ export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsP
   );
 };
 
-const styles = StyleSheet.create({ line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  text: { flexShrink: 1 },
+});

@@ -1,12 +1,13 @@
+import { View } from 'react-native';
 import { GamesLoadingSkeleton } from './GamesLoadingSkeleton';
 import { SectionListHeader } from './SectionListHeader';
 
 export default {
   'above the games of a day': (
-    <>
+    <View style={{ width: '100%' }}>
       <SectionListHeader type="pinnedGames" numberOfGames={1} />
       <SectionListHeader type="allGames" numberOfGames={12} />
-    </>
+    </View>
   ),
   loading: <GamesLoadingSkeleton />,
 };
