@@ -3,6 +3,7 @@ import type { FavoritePlayerRecord } from '@/records/watchlists';
 import { keepBrought } from '@/store/brings';
 import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
+import { removeWatchlist } from './watchlistsSlice';
 
 export const favoritePlayersAdapter = recordCache<FavoritePlayerRecord>(({ id }) => id);
 const { upsertMany } = favoritePlayersAdapter;
@@ -16,7 +17,14 @@ export const favoritePlayersSlice = createSlice({
     setFavoritePlayer: (state, action: PayloadAction<FavoritePlayerRecord>) =>
       upsertMany(state, [action.payload], momentOf(action)),
   },
-  extraReducers: (listen) => keepBrought(listen, 'favourites', upsertMany),
+  extraReducers: (listen) => {
+    // Whoever was in it may be in another list too: the hearts ask anew.
+    listen.addCase(removeWatchlist, ({ records }) => {
+      for (const players of Object.values(records))
+        for (const { id, isFavorite } of Object.values(players)) if (isFavorite) delete players[id];
+    });
+    keepBrought(listen, 'favourites', upsertMany);
+  },
 });
 
 export const { setFavoritePlayer } = favoritePlayersSlice.actions;
