@@ -3,7 +3,7 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { setFavoritePlayer } from '@/store/watchlists/favoritePlayersSlice';
-import { removeWatchlist } from '@/store/watchlists/watchlistsSlice';
+import { deleteWatchlist } from '@/store/watchlists/operations';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
@@ -27,7 +27,7 @@ test('hearts ask once for whom nobody has told of yet, and for nobody after sign
   expect(asked()).toHaveLength(2);
 
   // Those that were on may have been so by a list that is gone.
-  await act(() => store.dispatch(removeWatchlist('w0001')));
+  await act(async () => void (await store.dispatch(deleteWatchlist('w0003'))));
   await waitFor(() => expect(marks()).toEqual([false, false, false, true, false]));
   expect(asked()).toHaveLength(4);
 

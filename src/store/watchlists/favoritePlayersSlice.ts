@@ -3,7 +3,6 @@ import type { FavoritePlayerRecord } from '@/records/watchlists';
 import { keepBrought } from '@/store/brings';
 import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
-import { removeWatchlist } from './watchlistsSlice';
 
 export const favoritePlayersAdapter = recordCache<FavoritePlayerRecord>(({ id }) => id);
 const { upsertMany } = favoritePlayersAdapter;
@@ -16,15 +15,13 @@ export const favoritePlayersSlice = createSlice({
     /** What the manager has made of it. */
     setFavoritePlayer: (state, action: PayloadAction<FavoritePlayerRecord>) =>
       upsertMany(state, [action.payload], momentOf(action)),
-  },
-  extraReducers: (listen) => {
-    // Whoever was in it may be in another list too: the hearts ask anew.
-    listen.addCase(removeWatchlist, ({ records }) => {
+    /** For when a list is gone. Its players may be in another one too: the hearts that were on ask anew. */
+    forgetFavorites: ({ records }) => {
       for (const players of Object.values(records))
         for (const { id, isFavorite } of Object.values(players)) if (isFavorite) delete players[id];
-    });
-    keepBrought(listen, 'favourites', upsertMany);
+    },
   },
+  extraReducers: (listen) => keepBrought(listen, 'favourites', upsertMany),
 });
 
-export const { setFavoritePlayer } = favoritePlayersSlice.actions;
+export const { forgetFavorites, setFavoritePlayer } = favoritePlayersSlice.actions;
