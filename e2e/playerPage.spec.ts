@@ -86,12 +86,15 @@ test('alerts on a player are made and deleted; those that went all at once come 
   api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', '500');
   await button(page, 'Create').click();
   await expect(page.getByText('Save failed')).toBeVisible();
-  await button(page, 'Create').click();
-  await expect(page.getByText('Player price alert created.')).toBeVisible();
+  // It is shown for a moment only: a slow click would end after it.
+  const told = expect(page.getByText('Player price alert created.')).toBeVisible();
+  await Promise.all([told, button(page, 'Create').click()]);
   await bell.click();
   await expect(count('2 alerts for this player')).toBeVisible();
 
   await openRoute(page, 'ConfirmDeleteAllPriceAlerts', {});
+  // Until it has come up, the last such button is that of the sheet below.
+  await expect(page.getByRole('heading', { name: 'Confirm deletion?' })).toBeVisible();
   await button(page, 'Delete all').click();
   await expect(count('No alerts for this player')).toBeVisible();
   await button(page, 'Undo').click();
