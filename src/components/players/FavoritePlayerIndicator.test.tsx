@@ -27,7 +27,7 @@ test('hearts ask once for whom nobody has told of yet, and for nobody after sign
   expect(asked()).toHaveLength(2);
 
   // Those that were on may have been so by a list that is gone.
-  await act(async () => void (await store.dispatch(deleteWatchlist('w0003'))));
+  await act(() => store.dispatch(deleteWatchlist('w0003')));
   await waitFor(() => expect(marks()).toEqual([false, false, false, true, false]));
   expect(asked()).toHaveLength(4);
 
