@@ -1,6 +1,7 @@
 import { createContext, useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, {
+  cancelAnimation,
   ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
@@ -37,6 +38,7 @@ const Shield = ({ place }: { place: Place }) => {
     gone.set(0);
     const atOnce = withTiming(1, { duration: 0, reduceMotion: ReduceMotion.Never });
     gone.set(withDelay(DOUBLE_TAP, atOnce, ReduceMotion.Never));
+    return () => cancelAnimation(gone);
   }, [gone, place]);
   const aside = useAnimatedStyle(() => ({ transform: [{ translateX: gone.get() * FAR }] }));
   return <Animated.View style={[styles.shield, place, aside]} />;
