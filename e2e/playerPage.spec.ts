@@ -9,11 +9,14 @@ const BASKETBALL_PLAYER = { id: 'p02004', name: 'Callum Fenvsby' };
 /** A card of another player. */
 const CARD = '0x0008d1810020';
 
-const openPlayer = async (page: Page, { id, name } = PLAYER) => {
+const goToPlayer = async (page: Page, id: string) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
   const params = { screen: 'SelectedPlayer', params: { id } };
   await openRoute(page, 'BottomTabNavigator', { screen: 'MarketNavigator', params });
+};
+const openPlayer = async (page: Page, { id, name } = PLAYER) => {
+  await goToPlayer(page, id);
   await expect(page.getByRole('heading', { name }).first()).toBeVisible();
 };
 /** What lies below a sheet can still be found: the topmost comes last. */
@@ -47,6 +50,21 @@ test('a new watchlist takes the player’s sport, and opens above his page', asy
   await expect(page.getByText('1 player · Vexalo basketball')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first()).toBeVisible();
+});
+
+test('until a player is known, his price graph waits, and claims nothing', async ({ page }) => {
+  let release = () => {};
+  const released = new Promise<void>((done) => (release = done));
+  await page.route(new RegExp(PLAYER.id), async (route) => {
+    await released;
+    await route.continue();
+  });
+  await goToPlayer(page, PLAYER.id);
+  await page.getByRole('tab', { name: 'Price', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Price graph' })).toBeVisible();
+  await expect(page.getByText(/No transactions found|Limited cards of/)).toHaveCount(0);
+  release();
+  await expect(page.getByText(`Limited cards of ${PLAYER.name}`)).toBeVisible();
 });
 
 test('a finger along the price graph turns no page', async ({ page }) => {
@@ -86,12 +104,15 @@ test('alerts on a player are made and deleted; those that went all at once come 
   api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', '500');
   await button(page, 'Create').click();
   await expect(page.getByText('Save failed')).toBeVisible();
-  await button(page, 'Create').click();
-  await expect(page.getByText('Player price alert created.')).toBeVisible();
+  // It is shown for a moment only: a slow click would end after it.
+  const told = expect(page.getByText('Player price alert created.')).toBeVisible();
+  await Promise.all([told, button(page, 'Create').click()]);
   await bell.click();
   await expect(count('2 alerts for this player')).toBeVisible();
 
   await openRoute(page, 'ConfirmDeleteAllPriceAlerts', {});
+  // Until it has come up, the last such button is that of the sheet below.
+  await expect(page.getByRole('heading', { name: 'Confirm deletion?' })).toBeVisible();
   await button(page, 'Delete all').click();
   await expect(count('No alerts for this player')).toBeVisible();
   await button(page, 'Undo').click();

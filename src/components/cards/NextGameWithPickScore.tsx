@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
-import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
+import { selectNextGameweekGame, selectTeamNamesByLogo } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import type { PickScoreGroup } from '@/theme/figureColors';
 import { singleLineCropped } from '@/theme/fonts';
@@ -35,7 +35,7 @@ export const NextGameWithPickScore = ({
   const hasGame = !!next?.game?.GameId || (isBaseball && opponents.length > 0);
   const isAtHome = !!next?.home_team_id && [teamId, nationalTeam].includes(next.home_team_id);
   return (
-    <View style={[styles.box, isBaseball && hasGame && styles.narrow]}>
+    <View accessible style={[styles.box, isBaseball && hasGame && styles.narrow]}>
       {next !== null && !hasGame && <XSEmptyState text={write('emptyStates.noGameNextGameweek')} />}
       {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
       {hasGame && sport === Sports.VexaloFootball && (
@@ -44,6 +44,7 @@ export const NextGameWithPickScore = ({
             {write('market.nextGame')}
           </Label>
           <NextFootballGameWithPickScoreSnapshot
+            opponent={isAtHome ? next?.away_team : next?.home_team}
             oppositeTeamLogo={isAtHome ? next?.away_team_logo : next?.home_team_logo}
             pickScore={next?.pick_scores?.[playerId]?.pickScore}
             large={large}
@@ -59,18 +60,22 @@ interface NextBaseballGamesSnapshotProps {
   games: readonly { games: number; logo: string }[];
 }
 
-const NextBaseballGamesSnapshot = ({ games }: NextBaseballGamesSnapshotProps) => (
-  <View style={styles.row}>
-    {games.map(({ games: count, logo }, index) => (
-      <View key={index} style={styles.opponent}>
-        <Label size="small">{`${count}x`}</Label>
-        <TeamImage source={logo} />
-      </View>
-    ))}
-  </View>
-);
+const NextBaseballGamesSnapshot = ({ games }: NextBaseballGamesSnapshotProps) => {
+  const names = useAppSelector(selectTeamNamesByLogo);
+  return (
+    <View style={styles.row}>
+      {games.map(({ games: count, logo }, index) => (
+        <View key={index} style={styles.opponent}>
+          <Label size="small">{`${count}x`}</Label>
+          <TeamImage source={logo} name={logo ? names.get(logo) : undefined} />
+        </View>
+      ))}
+    </View>
+  );
+};
 
 interface NextFootballGameWithPickScoreSnapshotProps {
+  opponent?: string;
   oppositeTeamLogo?: string;
   pickScore?: PickScoreGroup;
   large?: boolean;
@@ -78,13 +83,14 @@ interface NextFootballGameWithPickScoreSnapshotProps {
 
 /** How good a choice a player is for his next game, and whom he plays. */
 const NextFootballGameWithPickScoreSnapshot = ({
+  opponent,
   oppositeTeamLogo,
   pickScore,
   large = false,
 }: NextFootballGameWithPickScoreSnapshotProps) => (
   <View style={styles.snapshotRow}>
     <PickScore dataIsDefined pickScore={pickScore} />
-    <TeamImage source={oppositeTeamLogo} length={large ? 24 : 20} />
+    <TeamImage source={oppositeTeamLogo} name={opponent} length={large ? 24 : 20} />
   </View>
 );
 

@@ -10,6 +10,7 @@ import { Label } from '@/kit/text/Label';
 import type { Availability } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
+import { nonBreakableSpace } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface TransactionPlayerIdProps {
@@ -44,7 +45,8 @@ export const TransactionPlayerId = ({
       <View style={styles.texts}>
         <View style={styles.line}>
           <Label size="large" {...singleLineCropped} style={styles.name}>
-            {name}
+            {/* Phones cut a text that could break as if its first line were all. */}
+            {nonBreakableSpace(name)}
           </Label>
           <PlayerAvailabilityContainer playerAvailability={playerAvailability} />
           <Label colorRef="onSurfaceVariant">{bonus}</Label>

@@ -3,6 +3,7 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { setFavoritePlayer } from '@/store/watchlists/favoritePlayersSlice';
+import { deleteWatchlist } from '@/store/watchlists/operations';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
@@ -22,7 +23,15 @@ test('hearts ask once for whom nobody has told of yet, and for nobody after sign
   );
   const marks = () => screen.getAllByRole('switch').map((heart) => heart.props.accessibilityState.checked);
   await waitFor(() => expect(marks()).toEqual([false, true, false, true, false]));
+  const asked = () => api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT');
+  expect(asked()).toHaveLength(2);
+
+  // Those that were on may have been so by a list that is gone.
+  await act(() => store.dispatch(deleteWatchlist('w0003')));
+  await waitFor(() => expect(marks()).toEqual([false, false, false, true, false]));
+  expect(asked()).toHaveLength(4);
+
   await act(() => store.dispatch(userLoggedOut({ skipRequest: true })));
   expect(marks()).not.toContain(true);
-  expect(api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT')).toHaveLength(2);
+  expect(asked()).toHaveLength(4);
 });

@@ -32,6 +32,7 @@ export const FavoritePlayerIndicator = ({
   const isKnown = !!favorite;
   const hasAsked = useRef(false);
   useEffect(() => {
+    if (isKnown) hasAsked.current = false;
     if (isKnown || hasAsked.current || !playerId) return;
     hasAsked.current = true;
     void dispatch(getPlayerFavoriteStatus(playerId));

@@ -24,10 +24,11 @@ export const BasketballNextGames = ({ teamId, nationalTeamId, power, projectedSc
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeamId));
   if (next === null) return <View style={styles.box} />;
   if (!next?.nb_of_games) return <NoGameNextGameweekShort />;
+  const isAtHome = !!next.home_team_id && [teamId, nationalTeamId].includes(next.home_team_id);
   return (
-    <View style={styles.box}>
+    <View accessible style={styles.box}>
       <View style={styles.row}>
-        <TeamImage source={next.opponent_logos?.[0]} />
+        <TeamImage source={next.opponent_logos?.[0]} name={isAtHome ? next.away_team : next.home_team} />
         <ProjectedScore small score={projectedScore} power={power} sport={Sports.VexaloBasketball} />
       </View>
       <DefaultTag

@@ -136,17 +136,23 @@ const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardP
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const projection = next?.projected_scores?.findLast((projected) => projected.playerId === playerId);
   const { score = 0, minutes = 0 } = projection ?? {};
+  /** Nothing is projected for him who has no game; before the games are known, a zero would say the same. */
+  const isProjected = next !== null;
   if (sport === Sports.VexaloBasketball) {
     return (
       <>
         <BasketballCost cost={avg5} minutesPlayed={minutesPlayed} />
         <BasketballNextGames teamId={teamId} nationalTeamId={nationalTeam} power={power} projectedScore={score} />
-        <BasketballNextGamesDiffs
-          avgScore={avg5}
-          projectedScore={score}
-          avgTime={minutesPlayed}
-          projectTime={minutes}
-        />
+        {isProjected ? (
+          <BasketballNextGamesDiffs
+            avgScore={avg5}
+            projectedScore={score}
+            avgTime={minutesPlayed}
+            projectTime={minutes}
+          />
+        ) : (
+          <View style={styles.projection} />
+        )}
       </>
     );
   }
@@ -159,7 +165,7 @@ const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardP
       <NextGameWithPickScore playerId={playerId} teamId={teamId} nationalTeam={nationalTeam} sport={shownSport} />
       {sport === Sports.VexaloBaseball && (
         <View style={styles.projection}>
-          <BaseballScoreAverage label={write('market.proj')} score={score} />
+          {isProjected && <BaseballScoreAverage label={write('market.proj')} score={score} />}
         </View>
       )}
     </>

@@ -7,6 +7,7 @@ import { PriceGraphPreviewHeader } from '@/components/priceGraph/TimeFramesBoxes
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerId, selectSafePriceCurrency, selectSafePriceScarcity } from '@/store/playerPage/selectors';
@@ -19,23 +20,28 @@ import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
+/** About as large as most. */
+const TITLE = { width: 200, height: 16 };
+
 /** The price graph of a player page begins here, with the last month. */
 export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
-  const playerName = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.DisplayName) ?? '';
+  const player = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player);
+  const isKnown = !!player;
+  const playerName = player?.DisplayName ?? '';
   const currency = useAppSelector((state) => selectSafePriceCurrency(state, routeId));
   const scarcity = useAppSelector((state) => selectSafePriceScarcity(state, routeId));
   // Later the filters change the graph themselves.
   const isSetUp = useRef(false);
   useEffect(() => {
-    if (isSetUp.current || !playerId || !playerName) return;
+    if (isSetUp.current || !isKnown) return;
     isSetUp.current = true;
     dispatch(setPriceGraph({ id: routeId, playerId, playerName, currency, scarcity }));
     void dispatch(getPlayerPriceGraphData({ routeId }));
-  }, [currency, dispatch, playerId, playerName, routeId, scarcity]);
+  }, [currency, dispatch, isKnown, playerId, playerName, routeId, scarcity]);
   // What the graph holds, even after the manager's favourite has become another.
   const shownScarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
   const title = capitalize(translate('playerPage.priceTab.priceGraph'));
@@ -48,7 +54,11 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
       <PriceGraphPreviewHeader routeId={routeId} />
       <ThemedView style={styles.card}>
         <View style={styles.cardTitle}>
-          <PriceGraphTitle playerName={playerName} routeId={routeId} />
+          {isKnown ? (
+            <PriceGraphTitle playerName={playerName} routeId={routeId} />
+          ) : (
+            <ContainerSkeleton width={TITLE.width} height={TITLE.height} />
+          )}
         </View>
         <PriceGraphScatter routeId={routeId} scarcity={shownScarcity} />
         <PriceGraphLegend routeId={routeId} scarcity={shownScarcity} />

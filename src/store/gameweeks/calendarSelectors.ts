@@ -85,3 +85,15 @@ export const selectNextGameweekGame = (state: RootState, teamId?: string | null,
   const games = selectNextGameweekGames(state);
   return games && (games[teamId ?? ''] ?? games[nationalTeamId ?? '']);
 };
+
+/** For screen readers: where a team plays several games, the API sends its opponents as logos alone. */
+export const selectTeamNamesByLogo = createSelector(
+  [selectNextGameweekGames],
+  (games) =>
+    new Map(
+      Object.values(games ?? {}).flatMap((game) => [
+        [game.home_team_logo, game.home_team],
+        [game.away_team_logo, game.away_team],
+      ]),
+    ),
+);

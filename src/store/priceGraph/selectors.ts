@@ -31,7 +31,7 @@ export const selectPriceGraphShowDirectOffers = (state: RootState, id: string) =
   selectGraph(state, id)?.priceGraphShowDirectOffers ?? false;
 export const selectPriceGraphShowExpiredListings = (state: RootState, id: string) =>
   selectGraph(state, id)?.priceGraphShowExpiredListings ?? false;
-export const selectPriceGraphLoading = (state: RootState, id: string) => selectGraph(state, id)?.loading ?? false;
+export const selectPriceGraphLoading = (state: RootState, id: string) => selectGraph(state, id)?.loading ?? true;
 export const selectPriceGraphHasFailed = (state: RootState, id: string) => selectGraph(state, id)?.hasFailed ?? false;
 export const selectPriceGraphPlayerName = (state: RootState, id: string) => selectGraph(state, id)?.playerName;
 export const selectPriceGraphDataFloorPrice = (state: RootState, id: string) => selectGraph(state, id)?.floor ?? 0;

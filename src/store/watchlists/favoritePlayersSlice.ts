@@ -15,8 +15,13 @@ export const favoritePlayersSlice = createSlice({
     /** What the manager has made of it. */
     setFavoritePlayer: (state, action: PayloadAction<FavoritePlayerRecord>) =>
       upsertMany(state, [action.payload], momentOf(action)),
+    /** For when a list is gone. Its players may be in another one too: the hearts that were on ask anew. */
+    forgetFavorites: ({ records }) => {
+      for (const players of Object.values(records))
+        for (const { id, isFavorite } of Object.values(players)) if (isFavorite) delete players[id];
+    },
   },
   extraReducers: (listen) => keepBrought(listen, 'favourites', upsertMany),
 });
 
-export const { setFavoritePlayer } = favoritePlayersSlice.actions;
+export const { forgetFavorites, setFavoritePlayer } = favoritePlayersSlice.actions;

@@ -21,7 +21,7 @@ import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { tell } from '@/store/utils/tell';
-import { setFavoritePlayer } from './favoritePlayersSlice';
+import { forgetFavorites, setFavoritePlayer } from './favoritePlayersSlice';
 import { getCanCreateNewWatchlist, getFollowedWatchlists, getOwnedWatchlists } from './listOperations';
 import { changeLists } from './listRequests';
 import * as types from './operationTypes';
@@ -115,6 +115,7 @@ export const deleteWatchlist =
     const endpoint = DELETE_WATCHLIST_ENDPOINT + encodeURIComponent(watchlistId);
     if (!(await dispatch(changeLists({ endpoint, method: RestMethods.Delete })))) return false;
     dispatch(removeWatchlist(watchlistId));
+    dispatch(forgetFavorites());
     dispatch(updateGlimpse(watchlistId));
     return true;
   };
