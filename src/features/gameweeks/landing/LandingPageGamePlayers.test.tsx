@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import type { FeaturedGameRecord } from '@/records/games';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
@@ -28,7 +28,7 @@ test.each(['came without them', 'could not be had'])(
     const retry = screen.queryByRole('button', { name: 'Retry' });
     expect(!!retry).toBe(hasFailed);
     if (!retry) return;
-    await act(() => fireEvent.press(retry));
+    fireEvent.press(retry);
     // The page itself may be what is out of date.
     await waitFor(() => expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1));
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull());
