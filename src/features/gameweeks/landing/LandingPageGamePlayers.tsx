@@ -39,6 +39,8 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
   const areLineupsMissing = useAppSelector(selectAreLineupsMissing);
   // A single one more gets the last place himself.
   const shown = ids.length > PLACES ? ids.slice(0, PLACES - 1) : ids;
+  // A finger needs more than a picture's width. Where all places are taken there is less.
+  const isRoomy = ids.length < PLACES;
   const none = (
     <>
       <View style={styles.stands}>
@@ -63,9 +65,9 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
         waiting={<Skeletons />}
         none={none}
       >
-        <View style={styles.players}>
+        <View style={[styles.players, isRoomy && styles.roomy]}>
           {shown.map((id) => (
-            <PlayerInGameItem key={id} small playerStatsByGameId={id} />
+            <PlayerInGameItem key={id} small room={isRoomy ? SPACING.xs : SPACING.xxs / 2} playerStatsByGameId={id} />
           ))}
           {ids.length > shown.length && <MorePlayerAvatar small nbrPlayers={ids.length - shown.length} />}
         </View>
@@ -78,6 +80,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'center' },
   // The number of the others stands beside the pictures, not between them and the scores.
   players: { alignItems: 'flex-start', flexDirection: 'row', gap: SPACING.xxs },
+  roomy: { gap: 2 * SPACING.xs, paddingHorizontal: SPACING.xs },
   stands: { position: 'absolute' },
   none: { paddingHorizontal: SPACING.s },
 });
