@@ -96,8 +96,14 @@ export const getCalendarClock = (gameweeks: readonly Dates[]) => {
   };
 };
 
-/** Nothing changes any more 36 hours after a gameweek's end. */
-const isLongOver = ({ EndDate }: Pick<Dates, 'EndDate'>) => Date.now() - 36 * ONE_HOUR_AS_MS > Date.parse(EndDate);
+/**
+ * Nothing changes any more 36 hours after a gameweek's end. What was asked for earlier may still show games that are on,
+ * when the app has stayed open for days.
+ */
+const isFinal = ({ EndDate }: Pick<Dates, 'EndDate'>, lastFetchTime?: string) => {
+  const final = Date.parse(EndDate) + 36 * ONE_HOUR_AS_MS;
+  return Date.now() > final && !(lastFetchTime && Date.parse(lastFetchTime) < final);
+};
 
 /** Whether to ask again for what is shown of a gameweek. `lastFetchTime` is an ISO text; none where it was never asked for. */
 export const getShouldRefreshGameweekData = (
@@ -107,7 +113,7 @@ export const getShouldRefreshGameweekData = (
   coolDown = GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
 ): boolean => {
   if (!hasData) return true;
-  if (isLongOver(gameweek)) return false;
+  if (isFinal(gameweek, lastFetchTime)) return false;
   return !lastFetchTime || Date.now() - coolDown > Date.parse(lastFetchTime);
 };
 
@@ -118,5 +124,6 @@ export const getShouldRefreshLandingPageFullData = (
   hasGames: boolean,
 ): boolean => {
   if (!dataLastFetchTime || !gameweek || !hasGames) return true;
-  return !isLongOver(gameweek) && Date.now() - LANDING_PAGE_TILES_REFRESH_COOLDOWN > Date.parse(dataLastFetchTime);
+  if (isFinal(gameweek, dataLastFetchTime)) return false;
+  return Date.now() - LANDING_PAGE_TILES_REFRESH_COOLDOWN > Date.parse(dataLastFetchTime);
 };

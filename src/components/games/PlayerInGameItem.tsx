@@ -15,16 +15,16 @@ export interface PlayerInGameItemProps {
   /** With what he did in the game around his picture. */
   showPlayerStats?: boolean;
   small?: boolean;
+  /** What is free on the left and on the right of him, for a finger. */
+  room?: number;
 }
-
-/** Small ones stand `SPACING.xxs` apart. */
-const SMALL_HIT_SLOP = { left: SPACING.xxs / 2, right: SPACING.xxs / 2 };
 
 /** One of the manager's football players in a game. Those in none of his lineups step back, once lineups count. */
 export const PlayerInGameItem = ({
   playerStatsByGameId,
   showPlayerStats = false,
   small = false,
+  room = 0,
 }: PlayerInGameItemProps) => {
   const push = useNavigationPush();
   const player = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
@@ -41,7 +41,7 @@ export const PlayerInGameItem = ({
         push('FootballPlayersStats', { gameId: player.gameId, playerId: player.playerId, playerStatsByGameId })
       }
       activeOpacity={ACTIVE_OPACITIES.middle}
-      hitSlop={small ? SMALL_HIT_SLOP : undefined}
+      hitSlop={{ left: room, right: room }}
       backgroundColorRef="transparent"
       style={[styles.item, small && styles.small]}
     >

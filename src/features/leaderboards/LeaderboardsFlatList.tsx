@@ -1,7 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import { useFresh } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -20,11 +22,13 @@ import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { selectGameweekTournamentsFetched } from '@/store/gameweeks/tournamentSelectors';
 import {
   addNextLeaderboardBatch,
+  LEADERBOARDS_BATCH_SIZE,
   refreshRankings,
   updateRankingsOnGameweekChange,
 } from '@/store/results/leaderboardsOperations';
 import {
   selectFilteredLeaderboardData,
+  selectLeaderboardsData,
   selectLeaderboardsHasFailed,
   selectLeaderboardsIsLoading,
   selectLeaderboardsIsLoadingMore,
@@ -48,6 +52,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
+  const linesCount = useAppSelector((state) => selectLeaderboardsData(state).length);
   const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
@@ -59,9 +64,18 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
   const load = () => void dispatch(hasTournaments ? updateRankingsOnGameweekChange() : updateGameweekTournaments());
-  useEffect(() => {
-    if (gameweekId) void dispatch(hasTournaments ? updateRankingsOnGameweekChange() : updateGameweekTournaments());
-  }, [dispatch, gameweekId, hasTournaments, isMissing]);
+  // The lineups that a line leads to tell newer scores than it does: back from them it is asked for anew.
+  const askedFor = useRef('');
+  const update = () => {
+    const isReturn = askedFor.current === gameweekId;
+    askedFor.current = gameweekId;
+    // Whoever has scrolled for more lines keeps his place among them.
+    if (!isReturn || linesCount <= LEADERBOARDS_BATCH_SIZE) load();
+  };
+  useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
+    when: !!gameweekId,
+    reason: [gameweekId, hasTournaments, isMissing].join(' '),
+  });
 
   // A lineup's menu leads here in every sport.
   const isRanked = sport !== Sports.VexaloBaseball;

@@ -62,7 +62,7 @@ test('baseball players come with the lineups that hold them', async () => {
   expect(linedUp.every((own) => own?.lineups?.[0]?.lineup.lineupId)).toBe(true);
 });
 
-test('games are asked for again after 20 seconds, and no more once the gameweek is long over', async () => {
+test('games are asked for again after 20 seconds, and a last time once the gameweek is long over', async () => {
   const store = await openGames(Sports.VexaloFootball);
   const asks = async (after: number) => {
     jest.setSystemTime(Date.now() + after);
@@ -76,7 +76,7 @@ test('games are asked for again after 20 seconds, and no more once the gameweek 
   const held = selectAllGamesToDisplay(store.getState());
   expect([await asks(ONE_MINUTE_AS_MS), await asks(1)]).toEqual([true, false]);
   expect(selectAllGamesToDisplay(store.getState())).toBe(held);
-  expect(await asks(10 * ONE_DAY_AS_MS)).toBe(false);
+  expect([await asks(10 * ONE_DAY_AS_MS), await asks(ONE_DAY_AS_MS)]).toEqual([true, false]);
 });
 
 test('a game is pinned once the server has agreed', async () => {

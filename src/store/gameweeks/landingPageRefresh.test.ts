@@ -31,7 +31,7 @@ test.each([
   ['pulled 10 seconds later', 10 * SECOND, true, []],
   ['pulled a minute later', ONE_MINUTE_AS_MS, true, ['page', 'lineups']],
   ['pulled 40 minutes later', 40 * ONE_MINUTE_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
-  ['6 days later', 6 * ONE_DAY_AS_MS, true, []],
+  ['6 days later', 6 * ONE_DAY_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
 ])('%s, a page that was loaded asks for %s', async (_, after, isPulled, expected) => {
   const store = storeAt();
   await store.dispatch(updateLandingPage());

@@ -12,7 +12,7 @@ import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectHasBasketballGameStarted } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { BASKETBALL_PLAYER_ON_FIELD_WIDTH } from '@/theme/liveGameSizes';
-import { HIT_SLOP_PLUS_TWENTY, SPACING } from '@/theme/sizes';
+import { SPACING } from '@/theme/sizes';
 import { getPlayerName } from '@/utils/playerNames';
 
 interface BasketballPlayerOnFieldProps {
@@ -32,7 +32,6 @@ export const BasketballPlayerOnField = ({ id = '', playersIds }: BasketballPlaye
   return (
     <ThemedTouchableOpacity
       role="button"
-      hitSlop={HIT_SLOP_PLUS_TWENTY}
       backgroundColorRef="transparent"
       onPress={() => push('BasketballPlayersStats', { initialPlayerId: id, playersIds: [...playersIds] })}
       style={styles.player}
