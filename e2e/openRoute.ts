@@ -10,7 +10,9 @@ export const openRoute = (page: Page, name: string, params: object) =>
         sibling?: Element;
       }
       const root = Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__react'));
-      const elements = [root?.[1] as Element | undefined];
+      // React keeps two trees, and the other one may still hold a screen that was closed.
+      const { stateNode } = (root?.[1] ?? {}) as { stateNode?: { current: Element } };
+      const elements = [stateNode?.current];
       while (elements.length) {
         const element = elements.pop();
         const navigation = element?.memoizedProps?.navigation;
