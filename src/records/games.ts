@@ -181,7 +181,7 @@ export interface PlayerInLists extends PlayerRecord {
 export interface LineupOfPlayerRecord {
   lineup: { LineupId: string };
   competition: { DisplayName: string; LogoUrl: string };
-  lineup_player: { Power: string; IsCaptain: boolean };
+  lineup_player?: { Power: string; IsCaptain: boolean };
   position: string;
 }
 

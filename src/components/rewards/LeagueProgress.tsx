@@ -15,6 +15,8 @@ export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord |
   const write = useWrite();
   if (!progress) return null;
   const { totalProgress, gwProgress, pastOrOngoingGw, totalGw } = progress;
+  // Half of it would say nothing.
+  if (![totalProgress, gwProgress, pastOrOngoingGw, totalGw].every(Number.isFinite)) return null;
   return (
     <ThemedView style={styles.block}>
       <Label size="large">

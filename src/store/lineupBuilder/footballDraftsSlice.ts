@@ -2,6 +2,7 @@ import { createEntityAdapter, createSlice, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { Sports } from '@/constants/sports';
 import type { FootballDraftLeagueRecord, FootballDraftRecord } from '@/records/lineupBuilder';
+import { entriesWith } from '@/utils/entriesWith';
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import {
   deleteDraft,
@@ -67,8 +68,8 @@ export const footballDraftsSlice = createSlice({
         });
       })
       .addCase(fetchLineupsForPicker.fulfilled, (state, { payload, meta }) => {
-        const availableCompetitions = payload.data.availableCompetitions ?? [];
-        const unavailableCompetitions = payload.data.unavailableCompetitions ?? [];
+        const availableCompetitions = entriesWith(payload.data.availableCompetitions, 'id');
+        const unavailableCompetitions = entriesWith(payload.data.unavailableCompetitions, 'id');
         const allCompetitions = [...availableCompetitions, ...unavailableCompetitions];
         change(state, meta.arg.draftUniqueId, { availableCompetitions, unavailableCompetitions, allCompetitions });
       })

@@ -17,6 +17,7 @@ import type { RewardThreshold } from '@/records/lineupBuilder';
 import { selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { entriesWith } from '@/utils/entriesWith';
 import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 import { roundAway } from '@/utils/numbers';
 
@@ -70,7 +71,7 @@ export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupS
             <LinearGradient colors={['#03312B', '#056155']} style={styles.thresholds}>
               <Label colorRef="white">{write('lineupBuilder.threshold.title')}</Label>
               <View style={styles.row}>
-                {indicators?.indicators?.map((threshold) => (
+                {entriesWith(indicators?.indicators, 'slug', 'score', 'usdAmount').map((threshold) => (
                   <ThresholdOdd key={threshold.slug} {...threshold} />
                 ))}
               </View>
