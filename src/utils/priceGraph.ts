@@ -1,6 +1,7 @@
 import type { Locales } from '@/constants/locales';
 import { Transactions } from '@/constants/market';
 import type { PriceGraphPointRecord, PriceGraphSeriesRecord, ValuationPointRecord } from '@/records/priceGraph';
+import { entriesWith } from './entriesWith';
 import { localizeNumberWithDecimals } from './numbers';
 
 /** A place in the graph: 0 at its first instant, 1 at its last, and a price. */
@@ -43,7 +44,7 @@ export const getFormattedGraphData = (
   const range = getRangeInMilliseconds(startDate, endDate);
   return series
     .flatMap(({ id: category, data }) =>
-      (data ?? []).flatMap((sale) => {
+      entriesWith(data, 'card').flatMap((sale) => {
         const x = (sale.x - start) / range;
         if (!isInside(x)) return [];
         const tooltipData = {
