@@ -23,7 +23,7 @@ import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
-import { selectLineupResults, selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
+import { selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
 import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
@@ -95,9 +95,8 @@ export const updateLineupsResults =
     const { ask, actions } = LISTS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
-    const hasResults = selectLineupResults(state, selectVexaloSlug(state) ?? '', sport) !== undefined;
-    if (getShouldRefreshGameweekData(selectLineupsScreen(state, sport).lastFetchTime, gameweek, hasResults))
-      await ask(dispatch);
+    const { lastFetchTime, answeredAt } = selectLineupsScreen(state, sport);
+    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) await ask(dispatch);
     else dispatch(actions.settled());
   };
 
