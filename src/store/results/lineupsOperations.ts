@@ -8,7 +8,7 @@ import {
   POST_VX5_HIDE_LINEUP,
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, recordWith, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsAnswer, AmericanLineupsAnswer } from '@/records/results';
 import { askUnchanged, noteChange } from '@/store/askNewest';
@@ -48,8 +48,8 @@ const lineupsOperation = <Answer extends LineupsAnswer>(
       return rejectWithValue('');
     }
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const answer = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-    return answer && 'lineups' in answer
+    const answer = await askUnchanged(HIDDEN, async () => recordWith('lineups', await askedAhead<Answer>(endpoint)));
+    return answer
       ? { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime: now() }
       : rejectWithValue(now());
   });
