@@ -42,7 +42,10 @@ export const priceAlertsSlice = createSlice({
       .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload, meta }) => {
         // These are all on him. One that is held besides was deleted, here or elsewhere.
         removeThoseOn(state, meta.arg.originalArgs.playerId);
-        priceAlertsAdapter.upsertMany(state, entriesWith(payload.alertConfigs, 'alertConfigId', 'playerIds', 'priceFilters'));
+        priceAlertsAdapter.upsertMany(
+          state,
+          entriesWith(payload.alertConfigs, 'alertConfigId', 'playerIds', 'priceFilters'),
+        );
       });
   },
 });
