@@ -15,7 +15,9 @@ export const teamsApi = apiSlice.injectEndpoints({
       query: (values) => ({ endpoint: withValues(GET_TEAM_INFO_ENDPOINT, values), needs: 'team' }),
       transformResponse: (info: TeamInfoRecord) => ({
         ...withoutGaps(info),
+        standings: entriesWith(info.standings, 'team', 'standing'),
         nextGames: entriesWith(info.nextGames, 'game'),
+        lastGames: entriesWith(info.lastGames, 'game'),
       }),
       ...KEPT,
     }),

@@ -28,7 +28,7 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
         <ScrollView contentContainerStyle={styles.content}>
           <BundleInfo bundleDetails={bundle} />
           <View style={styles.cards}>
-            {entriesWith(bundle.cards, 'card').map((card) => (
+            {entriesWith(bundle.cards, 'card', 'player').map((card) => (
               <TransactionCardWrapperForBundles
                 key={card.card.TokenId}
                 auctionId={bundle.auction.AuctionId}
