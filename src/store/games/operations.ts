@@ -20,7 +20,7 @@ import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
 import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
-import { selectAreGameweekGamesFetched, selectGamesLastFetchTime, selectGamesPreferences } from './selectors';
+import { selectGamesPreferences } from './selectors';
 
 const PLAYERS_ENDPOINTS: Partial<Record<Sports, string>> = {
   [Sports.VexaloFootball]: GET_PLAYERS_IN_GAMES_ENDPOINT,
@@ -62,7 +62,8 @@ export const updateGamesList = (): PlainOperation => async (dispatch, getState) 
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   if (!gameweek) return console.error('[updateGamesList] No gameweek selected');
-  if (getShouldRefreshGameweekData(selectGamesLastFetchTime(state), gameweek, selectAreGameweekGamesFetched(state))) {
+  const { lastFetchTime, answeredAt } = state.games;
+  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) {
     await dispatch(fetchGames());
     return;
   }
