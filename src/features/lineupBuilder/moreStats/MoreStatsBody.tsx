@@ -133,7 +133,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
 };
 
 const styles = StyleSheet.create({
-  tabs: { borderBottomWidth: 1, flexDirection: 'row', height: TAB_ITEM_HEIGHT },
+  tabs: { borderBottomWidth: 1, flexDirection: 'row', gap: SPACING.s, height: TAB_ITEM_HEIGHT },
   tab: { flex: 1 },
   body: { alignSelf: 'center', gap: SPACING.m, paddingVertical: SPACING.m, width: WIDTH_WITH_PADDING },
 });
