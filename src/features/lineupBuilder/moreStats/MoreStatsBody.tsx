@@ -114,7 +114,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
   const [shown, setShown] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
   return (
     <>
-      <ThemedView role="tablist" borderColorRef="outlineVariant" style={styles.tabs}>
+      <ThemedView role="tablist" backgroundColorRef="surface" style={styles.tabs}>
         {TABS.map(({ tab, title }) => (
           <View key={tab} style={styles.tab}>
             <TabItem label={write(title)} active={tab === shown} onPress={() => setShown(tab)} />
@@ -133,7 +133,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
 };
 
 const styles = StyleSheet.create({
-  tabs: { borderBottomWidth: 1, flexDirection: 'row', height: TAB_ITEM_HEIGHT },
+  tabs: { flexDirection: 'row', gap: SPACING.s, height: TAB_ITEM_HEIGHT },
   tab: { flex: 1 },
   body: { alignSelf: 'center', gap: SPACING.m, paddingVertical: SPACING.m, width: WIDTH_WITH_PADDING },
 });
