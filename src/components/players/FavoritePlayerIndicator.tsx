@@ -1,13 +1,13 @@
-import { useEffect, useRef } from 'react';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/ToggleIconButton';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getPlayerFavoriteStatus } from '@/store/watchlists/operations';
 import { selectFavoritePlayer } from '@/store/watchlists/selectors';
+import { AskUntilKnown } from './AskUntilKnown';
 
 export interface FavoritePlayerIndicatorProps extends Pick<ToggleIconButtonProps, 'closed'> {
-  /** While it is empty the heart is off. */
+  /** While it is empty nobody is asked. */
   playerId: string;
   playerName: string;
   /** One colour, for top bars. */
@@ -18,7 +18,10 @@ export interface FavoritePlayerIndicatorProps extends Pick<ToggleIconButtonProps
   small?: boolean;
 }
 
-/** On while the player is in one of the manager's watchlists; leads to the choice of those that he is in. */
+/**
+ * On while the player is in one of the manager's watchlists; leads to the choice of those that he is in. Until that is
+ * known it is disabled.
+ */
 export const FavoritePlayerIndicator = ({
   playerId,
   playerName,
@@ -29,25 +32,22 @@ export const FavoritePlayerIndicator = ({
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const favorite = useAppSelector((state) => selectFavoritePlayer(state, playerId));
-  const isKnown = !!favorite;
-  const hasAsked = useRef(false);
-  useEffect(() => {
-    if (isKnown) hasAsked.current = false;
-    if (isKnown || hasAsked.current || !playerId) return;
-    hasAsked.current = true;
-    void dispatch(getPlayerFavoriteStatus(playerId));
-  }, [dispatch, isKnown, playerId]);
-
   return (
-    <ToggleIconButton
-      {...look}
-      of={playerName}
-      icon={ToggleButtonIcons.Favorite}
-      active={favorite?.isFavorite}
-      mono={mono}
-      white={white}
-      neutral={!white && !mono}
-      onPress={() => push('PlayerLinksToWatchlistsModal', { playerId, playerName })}
-    />
+    <>
+      {!favorite && !!playerId && (
+        <AskUntilKnown key={playerId} ask={() => dispatch(getPlayerFavoriteStatus(playerId))} />
+      )}
+      <ToggleIconButton
+        {...look}
+        of={playerName}
+        icon={ToggleButtonIcons.Favorite}
+        active={favorite?.isFavorite}
+        disabled={!favorite}
+        mono={mono}
+        white={white}
+        neutral={!white && !mono}
+        onPress={() => push('PlayerLinksToWatchlistsModal', { playerId, playerName })}
+      />
+    </>
   );
 };

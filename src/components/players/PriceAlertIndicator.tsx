@@ -6,9 +6,9 @@ import { checkAndPromptNotificationsPermissions } from '@/store/notifications/op
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
-import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
+import { priceAlertsApi } from '@/store/priceAlerts/priceAlertsApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectIsConnected } from '@/store/user/selectors';
+import { AskUntilKnown } from './AskUntilKnown';
 
 interface PriceAlertIndicatorProps extends Pick<
   ToggleIconButtonProps,
@@ -20,15 +20,10 @@ interface PriceAlertIndicatorProps extends Pick<
   isAuction?: boolean;
 }
 
-/** Asks for the alerts on a player. They fill the store, where his bell finds them. */
-const AlertsQuery = ({ playerId }: { playerId: string }) => {
-  // Signing out empties the store under the screens that are still on their way out.
-  const skip = !useAppSelector(selectIsConnected);
-  useGetPlayerPriceAlertsQuery({ playerId }, { skip });
-  return null;
-};
-
-/** The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. */
+/**
+ * The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. Until that is
+ * known it is disabled.
+ */
 export const PriceAlertIndicator = ({
   playerId,
   playerName,
@@ -46,15 +41,20 @@ export const PriceAlertIndicator = ({
     if (!hasAlerts) dispatch(beginPriceAlert(isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer));
     push(hasAlerts ? 'PriceAlertsForPlayer' : 'CreatePriceAlertModal', { playerId, playerName });
   };
+  const ask = () => {
+    const question = priceAlertsApi.endpoints.getPlayerPriceAlerts;
+    return dispatch(question.initiate({ playerId }, { subscribe: false, forceRefetch: true }));
+  };
   return (
     <>
-      {/* Nearly every list tells of its players: its rows do without the query. */}
-      {hasAlerts === undefined && <AlertsQuery playerId={playerId} />}
+      {/* Nearly every list tells of its players: its rows ask nothing. */}
+      {hasAlerts === undefined && <AskUntilKnown key={playerId} ask={ask} />}
       <ToggleIconButton
         {...look}
         of={playerName}
         icon={ToggleButtonIcons.Notifications}
         active={canRing && hasAlerts}
+        disabled={hasAlerts === undefined}
         mono={mono}
         white={white}
         neutral={!mono && !white}

@@ -103,7 +103,7 @@ export const fetchImpactPlayersForCompetition = operation(
     });
     const answer = recordWith('impact_players', result);
     if (!answer) return rejectWithValue(NO_ANSWER);
-    const data = entriesWith(answer.impact_players, 'player', 'game');
+    const data = entriesWith(answer.impact_players, 'player', 'game').filter(({ game }) => !!game.game);
     return { data, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
   },
   {

@@ -83,7 +83,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getRewardDetails: build.query<RewardCardDetailsRecord, { cardId: string }>({
-      query: ({ cardId }) => ({ endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId) }),
+      query: ({ cardId }) => ({ endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId), needs: 'card' }),
       keepUnusedDataFor: 0,
     }),
     getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuestion>({

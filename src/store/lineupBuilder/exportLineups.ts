@@ -73,7 +73,7 @@ export const exportLineups = operation(
     const data = recordOf(result);
     if (data?.status) return { data, draftId, gwNumber };
     const { error, errorCode } = hasError(result) ? result : {};
-    console.error('[exportLineups] request failed', error);
+    console.error('[exportLineups] failed', error);
     return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');
   },
 );

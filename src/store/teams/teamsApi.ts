@@ -2,6 +2,7 @@ import { GET_TEAM_INFO_ENDPOINT, GET_TEAM_PAST_OPPONENTS_ENDPOINT, GET_TEAM_ROST
 import { withValues } from '@/api/withValues';
 import type { TeamInfoRecord } from '@/records/teamPage';
 import { apiSlice } from '@/store/apiSlice';
+import { entriesWith } from '@/utils/entriesWith';
 import { withoutGaps } from '@/utils/withoutGaps';
 import type { TeamOpponentsAnswer, TeamRosterAnswer } from './operationTypes';
 
@@ -12,7 +13,12 @@ export const teamsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getTeamInfo: build.query<TeamInfoRecord, { teamId: string; period: number }>({
       query: (values) => ({ endpoint: withValues(GET_TEAM_INFO_ENDPOINT, values), needs: 'team' }),
-      transformResponse: withoutGaps<TeamInfoRecord>,
+      transformResponse: (info: TeamInfoRecord) => ({
+        ...withoutGaps(info),
+        standings: entriesWith(info.standings, 'team', 'standing'),
+        nextGames: entriesWith(info.nextGames, 'game'),
+        lastGames: entriesWith(info.lastGames, 'game'),
+      }),
       ...KEPT,
     }),
     getTeamRoster: build.query<TeamRosterAnswer, { teamId: string }>({
