@@ -10,7 +10,8 @@ export const refuseSpoilt: Middleware = () => (next) => (action) => {
     return next(action);
   } catch (error) {
     if (!isFulfilled(action)) throw error;
-    reportError(error as Error);
+    console.error(`[refuseSpoilt] ${action.type}`, error);
+    reportError(error);
     return next(
       Object.assign(action, {
         type: action.type.replace(/fulfilled$/, 'rejected'),

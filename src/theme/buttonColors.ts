@@ -123,13 +123,7 @@ export type ToggleButtonColorFlags = StateFlags &
 
 export const getToggleButtonColorsRefs = (flags: ToggleButtonColorFlags, active: boolean): ButtonColorsRefs => {
   const filled = firstSet<FilledRow | undefined>(FILLED_TOGGLE, flags, undefined);
-  if (filled) {
-    const [ground, content, pressed] = filled;
-    return {
-      ...filledColors([ground, active ? 'primary' : content, pressed], flags),
-      backgroundColorRef: ground,
-    };
-  }
+  if (filled) return filledColors([filled[0], active ? 'primary' : filled[1], filled[2]], flags);
   const [on, off, pressed] = firstSet<FilledRow>(TOGGLE, flags, [
     'onPrimary',
     'onPrimary',

@@ -1,37 +1,22 @@
 import { PriceAlertTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
-import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/ToggleIconButton';
 import { checkAndPromptNotificationsPermissions } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import { priceAlertsApi } from '@/store/priceAlerts/priceAlertsApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { AskUntilKnown } from './AskUntilKnown';
+import { PlayerToggle, type PlayerToggleLook } from './PlayerToggle';
 
-interface PriceAlertIndicatorProps extends Pick<
-  ToggleIconButtonProps,
-  'closed' | 'mono' | 'neutralOpaqueBackground' | 'small' | 'white'
-> {
-  playerId: string;
-  playerName: string;
+interface PriceAlertIndicatorProps extends PlayerToggleLook {
   /** It stands at an auction: a new alert begins as one on auctions. */
   isAuction?: boolean;
 }
 
-/**
- * The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. Until that is
- * known it is disabled.
- */
-export const PriceAlertIndicator = ({
-  playerId,
-  playerName,
-  isAuction = false,
-  mono = false,
-  white = false,
-  ...look
-}: PriceAlertIndicatorProps) => {
+/** The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. */
+export const PriceAlertIndicator = ({ isAuction = false, ...look }: PriceAlertIndicatorProps) => {
+  const { playerId, playerName } = look;
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const hasAlerts = useAppSelector((state) => selectPlayerHasPriceAlerts(state, playerId));
@@ -46,20 +31,13 @@ export const PriceAlertIndicator = ({
     return dispatch(question.initiate({ playerId }, { subscribe: false, forceRefetch: true }));
   };
   return (
-    <>
-      {/* Nearly every list tells of its players: its rows ask nothing. */}
-      {hasAlerts === undefined && <AskUntilKnown key={playerId} ask={ask} />}
-      <ToggleIconButton
-        {...look}
-        of={playerName}
-        icon={ToggleButtonIcons.Notifications}
-        active={canRing && hasAlerts}
-        disabled={hasAlerts === undefined}
-        mono={mono}
-        white={white}
-        neutral={!mono && !white}
-        onPress={open}
-      />
-    </>
+    <PlayerToggle
+      {...look}
+      icon={ToggleButtonIcons.Notifications}
+      active={canRing && hasAlerts}
+      isKnown={hasAlerts !== undefined}
+      ask={ask}
+      onPress={open}
+    />
   );
 };

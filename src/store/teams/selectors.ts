@@ -10,7 +10,6 @@ import type { TeamGameRecord, TeamOpponentRecord, UsedPlayerRecord } from '@/rec
 import type { TeamRecord } from '@/records/teams';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { entriesWith } from '@/utils/entriesWith';
 import { teamPageAdapter } from './teamPageSlice';
 import { teamsAdapter } from './teamsSlice';
 
@@ -31,8 +30,7 @@ export const selectTeamLastGames = (state: RootState, teamId: string): readonly 
 /** From the forwards to the goalkeeper, as one looks at the pitch. */
 export const selectTeamUsualLineup = createSelector(
   [selectTeamInfo],
-  (info): readonly UsedPlayerRecord[][] =>
-    info?.usual_lineup?.toReversed().map((line) => entriesWith(line, 'player')) ?? NONE,
+  (info): readonly UsedPlayerRecord[][] => info?.usual_lineup?.toReversed() ?? NONE,
 );
 
 // The squad
