@@ -1,9 +1,12 @@
 import { act } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { selectNextFootballGameweek } from '@/store/gameweeks/calendarSelectors';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import { useAppSelector } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek } from '@/testing/gameweeks';
-import { render } from '@/testing/render';
+import { render, shownTexts } from '@/testing/render';
 import { useGameweeks } from './useGameweeks';
 
 let mockIsActive = true;
@@ -64,4 +67,17 @@ test('the calendar is asked for once signed in, and next games follow it while t
 
   expect(await asks(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
   expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe('');
+});
+
+test('whoever looks at the next gameweek sees its deadline pass', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T11:58:30Z') });
+  const Next = () => {
+    useGameweeks();
+    return <Text>{useAppSelector(selectNextFootballGameweek)?.GwNumber}</Text>;
+  };
+  const { store } = render(<Next />);
+  act(() => void store.dispatch(fullGameweeksReceived(GAMEWEEKS)));
+  expect(shownTexts()).toEqual(['11']);
+  await act(() => jest.advanceTimersByTimeAsync(2 * ONE_MINUTE_AS_MS));
+  expect(shownTexts()).toEqual(['12']);
 });

@@ -168,7 +168,7 @@ export type BestBasketballLineupsRecord = BestLineups<BasketballLineupRecord, { 
 
 export interface BasketballLineupRecord {
   lineup: { lineupId: string; gwId: string; score: number; rank: number };
-  competition: { displayName: string; logo: string; paidRankLimit?: number };
+  competition?: { displayName: string; logo: string; paidRankLimit?: number };
   players?: BasketballLineupCardRecord[];
 }
 

@@ -466,9 +466,8 @@ export interface GameFullOddsRecord {
 }
 /** The place of a team in the table of a competition. */
 export interface TeamStandingRecord {
-  /** The id of the team and the slug of the competition, joined. */
+  /** The ids of the gameweek and the team and the slug of the competition, joined. */
   id: string;
-  gameweekId: string;
   rank: number;
 }
 

@@ -10,7 +10,9 @@ export const refuseSpoilt: Middleware = () => (next) => (action) => {
     return next(action);
   } catch (error) {
     if (!isFulfilled(action)) throw error;
-    reportError(error as Error);
+    const { endpointName = action.type } = Object(action.meta.arg) as { endpointName?: string };
+    console.error(`[refuseSpoilt] ${endpointName}`, error);
+    reportError(error);
     return next(
       Object.assign(action, {
         type: action.type.replace(/fulfilled$/, 'rejected'),

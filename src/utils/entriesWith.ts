@@ -2,6 +2,6 @@ const isTold = (part: unknown) => !!part || part === 0;
 
 /** The entries of an answer's list that have these parts; one without them tells nothing, and costs only itself. */
 export const entriesWith = <Entry extends object>(
-  list: readonly (Entry | null)[] | null | undefined,
+  list: readonly (Entry | null | undefined)[] | null | undefined,
   ...parts: (keyof Entry)[]
-): Entry[] => (list ?? []).filter((entry) => entry !== null && parts.every((part) => isTold(entry[part]))) as Entry[];
+): Entry[] => (list ?? []).filter((entry) => !!entry && parts.every((part) => isTold(entry[part]))) as Entry[];

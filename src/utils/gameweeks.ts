@@ -105,15 +105,18 @@ const isFinal = ({ EndDate }: Pick<Dates, 'EndDate'>, lastFetchTime?: string) =>
   return Date.now() > final && !(lastFetchTime && Date.parse(lastFetchTime) < final);
 };
 
-/** Whether to ask again for what is shown of a gameweek. `lastFetchTime` is an ISO text; none where it was never asked for. */
+/**
+ * Whether to ask again for what is shown of a gameweek. `answeredAt` is when what is held of it came, an ISO text, and
+ * `lastFetchTime` when anything of its kind was last asked for, also in vain.
+ */
 export const getShouldRefreshGameweekData = (
   lastFetchTime: string | undefined,
   gameweek: Pick<Dates, 'EndDate'>,
-  hasData: boolean,
+  answeredAt: string | undefined,
   coolDown = GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
 ): boolean => {
-  if (!hasData) return true;
-  if (isFinal(gameweek, lastFetchTime)) return false;
+  if (!answeredAt) return true;
+  if (isFinal(gameweek, answeredAt)) return false;
   return !lastFetchTime || Date.now() - coolDown > Date.parse(lastFetchTime);
 };
 

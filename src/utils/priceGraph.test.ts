@@ -15,6 +15,7 @@ test('transactions are drawn from the first day to the last, in the order of tim
     series(Transactions.Auctions, 11, 1, 12, 6),
     series(Transactions['Expired listings'], 2),
     { id: Transactions['Your sales'], data: null },
+    { id: Transactions['Your purchases'], data: [{ x: Date.parse(day(4)), card: {} }] } as PriceGraphSeriesRecord,
   ];
   const shown = (direct: boolean, expired: boolean) =>
     getFilteredPriceGraphData(all, direct, expired, day(1), day(11)).map(({ x, y }) => [x, y]);

@@ -44,7 +44,7 @@ export const getFormattedGraphData = (
   const range = getRangeInMilliseconds(startDate, endDate);
   return series
     .flatMap(({ id: category, data }) =>
-      entriesWith(data, 'card').flatMap((sale) => {
+      entriesWith(data, 'card', 'y').flatMap((sale) => {
         const x = (sale.x - start) / range;
         if (!isInside(x)) return [];
         const tooltipData = {
@@ -88,10 +88,12 @@ export const getFormattedValuationHistoryData = (
   startDate: string,
   endDate: string,
 ): GraphPlace[] => {
-  if (!history || !startDate || !endDate) return [];
+  if (!startDate || !endDate) return [];
   const start = Date.parse(startDate);
   const range = getRangeInMilliseconds(startDate, endDate);
-  return history.map(({ x, y }) => ({ x: (Date.parse(x) - start) / range, y })).filter(({ x }) => isInside(x));
+  return entriesWith(history, 'y')
+    .map(({ x, y }) => ({ x: (Date.parse(x) - start) / range, y }))
+    .filter(({ x }) => isInside(x));
 };
 
 /** A price at the side of the graph: the smaller it is, the more decimals. */

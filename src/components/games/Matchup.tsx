@@ -6,6 +6,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
+import { Answer, type Asked } from '@/kit/lists/Answer';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -28,10 +30,12 @@ export interface MatchupProps {
   odds?: MatchupOddsRecord;
   /** Else those that the lineup builder has are taken, for the side that plays at home or not. */
   isGameHome?: boolean;
+  /** How it goes with those. */
+  request?: Asked<never>;
 }
 
 /** A player's next game, and how likely is what counts for him in it. */
-export const Matchup = ({ gameId, odds, isGameHome }: MatchupProps) => {
+export const Matchup = ({ gameId, odds, isGameHome, request }: MatchupProps) => {
   const write = useWrite();
   const held = useHeldOdds(gameId, isGameHome);
   return (
@@ -41,7 +45,7 @@ export const Matchup = ({ gameId, odds, isGameHome }: MatchupProps) => {
       </Title>
       <FootballLargeGameInfo gameId={gameId} />
       <Divider />
-      <Odds odds={isGameHome === undefined ? odds : held} hasGame={!!gameId} />
+      <Odds odds={isGameHome === undefined ? odds : held} hasGame={!!gameId} request={request} />
     </ThemedView>
   );
 };
@@ -93,7 +97,13 @@ const Team = ({ name, logo }: { name?: string; logo?: string }) => (
   </View>
 );
 
-const Odds = ({ odds, hasGame }: { odds?: MatchupOddsRecord; hasGame: boolean }) => {
+const DONE: Asked<never> = { isFetching: false, isError: false, refetch: () => {} };
+
+interface OddsProps extends Pick<MatchupProps, 'odds' | 'request'> {
+  hasGame: boolean;
+}
+
+const Odds = ({ odds, hasGame, request = DONE }: OddsProps) => {
   const translate = useTranslate();
   const write = useWrite();
   if (odds?.csProb === undefined) {
@@ -101,7 +111,12 @@ const Odds = ({ odds, hasGame }: { odds?: MatchupOddsRecord; hasGame: boolean })
       <View style={styles.column}>
         <Caption text={translate('lineupBuilder.moreStats.odds')} />
         {hasGame ? (
-          <DefaultTag neutral icon="HourGlass" label={write('lineupBuilder.selection.waiting')} />
+          <Answer
+            small
+            to={request}
+            waiting={<TextSkeleton height={20} maxWidth={60} />}
+            none={<DefaultTag neutral icon="HourGlass" label={write('lineupBuilder.selection.waiting')} />}
+          />
         ) : (
           <DefaultTag neutral label={translate('scores.NA')} />
         )}

@@ -1,8 +1,9 @@
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { FavoritePlayerIndicator, type FavoritePlayerIndicatorProps } from './FavoritePlayerIndicator';
+import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
+import type { PlayerToggleLook } from './PlayerToggle';
 
 /** Of these two players the first is in one of Marie's watchlists. */
-const Hearts = (look: Omit<FavoritePlayerIndicatorProps, 'playerId' | 'playerName'>) =>
+const Hearts = (look: Omit<PlayerToggleLook, 'playerId' | 'playerName'>) =>
   ['p00005', 'p00006'].map((id) => <FavoritePlayerIndicator key={id} {...look} playerId={id} playerName="Milo" />);
 
 export default {

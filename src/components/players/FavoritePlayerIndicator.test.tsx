@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
@@ -7,8 +8,19 @@ import { deleteWatchlist } from '@/store/watchlists/operations';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
+import { PriceAlertIndicator } from './PriceAlertIndicator';
 
+let mockIsActive = true;
+const mockListeners: (() => void)[] = [];
+jest.mock('@/platform/appState', () => ({
+  isAppActive: () => mockIsActive,
+  onAppStateChange: (listener: () => void) => {
+    mockListeners.push(listener);
+    return () => {};
+  },
+}));
 const api = testApi();
+const marks = () => screen.getAllByRole('switch').map((toggle) => toggle.props.accessibilityState.checked);
 
 test('hearts ask once for whom nobody has told of yet, and for nobody after signing out', async () => {
   const store = createStore();
@@ -21,17 +33,40 @@ test('hearts ask once for whom nobody has told of yet, and for nobody after sign
     () => players.map((id) => <FavoritePlayerIndicator key={id} playerId={id} playerName="" />),
     { store, params: { id: '' } },
   );
-  const marks = () => screen.getAllByRole('switch').map((heart) => heart.props.accessibilityState.checked);
-  await waitFor(() => expect(marks()).toEqual([false, true, false, true, false]));
+  await waitFor(() => expect(marks()).toEqual([false, true, undefined, true, false]));
   const asked = () => api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT');
   expect(asked()).toHaveLength(2);
 
   // Those that were on may have been so by a list that is gone.
   await act(() => store.dispatch(deleteWatchlist('w0003')));
-  await waitFor(() => expect(marks()).toEqual([false, false, false, true, false]));
+  await waitFor(() => expect(marks()).toEqual([false, false, undefined, true, false]));
   expect(asked()).toHaveLength(4);
 
   await act(() => store.dispatch(userLoggedOut({ skipRequest: true })));
   expect(marks()).not.toContain(true);
   expect(asked()).toHaveLength(4);
+});
+
+test('a failure tells nothing of hearts and bells, which ask again', async () => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true }));
+  const asked = ['GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', 'GET_PRICE_ALERTS_ENDPOINT'] as const;
+  for (const endpoint of asked) api.fault(endpoint, '500');
+  const toggles = (
+    <>
+      <FavoritePlayerIndicator playerId="p00005" playerName="" />
+      <PriceAlertIndicator playerId="p00006" playerName="" />
+    </>
+  );
+  renderScreen('SelectedPlayer', () => toggles, { store, params: { id: '' } });
+  await waitFor(() => expect(asked.map((endpoint) => api.requests(endpoint).length)).toEqual([1, 1]));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  expect(marks()).toEqual([undefined, undefined]);
+
+  jest.setSystemTime(Date.now() + ONE_MINUTE_AS_MS);
+  for (const isActive of [false, true]) {
+    mockIsActive = isActive;
+    act(() => mockListeners.forEach((listener) => listener()));
+  }
+  await waitFor(() => expect(marks()).toEqual([true, false]));
 });

@@ -1,42 +1,22 @@
 import { PriceAlertTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
-import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/ToggleIconButton';
 import { checkAndPromptNotificationsPermissions } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
-import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
+import { priceAlertsApi } from '@/store/priceAlerts/priceAlertsApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectIsConnected } from '@/store/user/selectors';
+import { PlayerToggle, type PlayerToggleLook } from './PlayerToggle';
 
-interface PriceAlertIndicatorProps extends Pick<
-  ToggleIconButtonProps,
-  'closed' | 'mono' | 'neutralOpaqueBackground' | 'small' | 'white'
-> {
-  playerId: string;
-  playerName: string;
+interface PriceAlertIndicatorProps extends PlayerToggleLook {
   /** It stands at an auction: a new alert begins as one on auctions. */
   isAuction?: boolean;
 }
 
-/** Asks for the alerts on a player. They fill the store, where his bell finds them. */
-const AlertsQuery = ({ playerId }: { playerId: string }) => {
-  // Signing out empties the store under the screens that are still on their way out.
-  const skip = !useAppSelector(selectIsConnected);
-  useGetPlayerPriceAlertsQuery({ playerId }, { skip });
-  return null;
-};
-
 /** The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. */
-export const PriceAlertIndicator = ({
-  playerId,
-  playerName,
-  isAuction = false,
-  mono = false,
-  white = false,
-  ...look
-}: PriceAlertIndicatorProps) => {
+export const PriceAlertIndicator = ({ isAuction = false, ...look }: PriceAlertIndicatorProps) => {
+  const { playerId, playerName } = look;
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const hasAlerts = useAppSelector((state) => selectPlayerHasPriceAlerts(state, playerId));
@@ -46,20 +26,18 @@ export const PriceAlertIndicator = ({
     if (!hasAlerts) dispatch(beginPriceAlert(isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer));
     push(hasAlerts ? 'PriceAlertsForPlayer' : 'CreatePriceAlertModal', { playerId, playerName });
   };
+  const ask = () => {
+    const question = priceAlertsApi.endpoints.getPlayerPriceAlerts;
+    return dispatch(question.initiate({ playerId }, { subscribe: false, forceRefetch: true }));
+  };
   return (
-    <>
-      {/* Nearly every list tells of its players: its rows do without the query. */}
-      {hasAlerts === undefined && <AlertsQuery playerId={playerId} />}
-      <ToggleIconButton
-        {...look}
-        of={playerName}
-        icon={ToggleButtonIcons.Notifications}
-        active={canRing && hasAlerts}
-        mono={mono}
-        white={white}
-        neutral={!mono && !white}
-        onPress={open}
-      />
-    </>
+    <PlayerToggle
+      {...look}
+      icon={ToggleButtonIcons.Notifications}
+      active={canRing && hasAlerts}
+      isKnown={hasAlerts !== undefined}
+      ask={ask}
+      onPress={open}
+    />
   );
 };

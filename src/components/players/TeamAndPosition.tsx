@@ -8,7 +8,7 @@ import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 
 export interface TeamAndPositionProps {
-  mainPosition: string;
+  mainPosition?: string;
   /** Counts only if it is a place on the football field. */
   secondaryPosition?: string | null;
   clubPictureUrl?: string | null;
@@ -20,7 +20,7 @@ const isPlace = (position?: string | null): position is FootballFullPosition =>
 
 /** A player's club and where he plays: "FOR · LF". */
 export const TeamAndPosition = ({
-  mainPosition,
+  mainPosition = '',
   secondaryPosition,
   clubPictureUrl,
   verticalDisplay = false,
@@ -35,7 +35,7 @@ export const TeamAndPosition = ({
     <View style={verticalDisplay ? styles.column : styles.row}>
       <TeamImage source={clubPictureUrl} length={16} />
       <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.positions}>
-        {positions.join(' · ').toUpperCase()}
+        {positions.filter(Boolean).join(' · ').toUpperCase()}
       </Label>
     </View>
   );

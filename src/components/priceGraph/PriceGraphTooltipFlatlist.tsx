@@ -1,13 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import {
-  FlatList,
-  StyleSheet,
-  View,
-  type ListRenderItem,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { StyleSheet, View, type ListRenderItem, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { FlatList } from '@/kit/lists/FlatList';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { selectPlayerStatsSport } from '@/store/playerPage/selectors';

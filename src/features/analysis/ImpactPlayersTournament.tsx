@@ -1,3 +1,4 @@
+import { useTournamentsRequest } from '@/hooks/useTournamentsRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateImpactPlayerTournament } from '@/store/analysis/choices';
@@ -12,6 +13,7 @@ export const ImpactPlayersTournament = () => {
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
+      request={useTournamentsRequest()}
       selectedItemSelector={selectImpactPlayerSelectedTournamentId}
       onPressItem={(shortId) => dispatch(updateImpactPlayerTournament(shortId))}
     />

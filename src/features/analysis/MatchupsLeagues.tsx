@@ -1,3 +1,4 @@
+import { useCompetitionsRequest } from '@/features/analysis/useCompetitionsRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -16,8 +17,9 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const MatchupsLeagues = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const competitions = useAppSelector(selectGameweekCenterEligibleCompetitions);
   const items = getEligibleCompetitionsForFilter(
-    useAppSelector(selectGameweekCenterEligibleCompetitions),
+    competitions,
     () => dispatch(toggleMatchupSelectAllEligibleCompetitions()),
     selectMatchupAllEligibleCompetitionsEnabled,
   );
@@ -26,6 +28,7 @@ export const MatchupsLeagues = () => {
       multiChoice
       title={write('filters.eligibleCompetitions')}
       items={items}
+      request={useCompetitionsRequest(competitions)}
       selectedItemSelector={selectMatchupSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updateMatchupEligibleCompetitions(competition))}
     />

@@ -83,7 +83,9 @@ const Fixture = ({ item }: PickScoreItemProps) => {
   const next = useAppSelector((state) => selectGameOfPickScore(state, item.teamId));
   const isHome = !!next && next.home_team_id === item.teamId;
   const opponent = isHome ? next.away_team_id : next?.home_team_id;
-  const rank = useAppSelector((state) => selectTeamRank(state, 'gameweekCenter', opponent ?? '', next?.game.CompSlug));
+  const rank = useAppSelector((state) =>
+    selectTeamRank(state, next?.gameweekId ?? '', opponent ?? '', next?.game.CompSlug),
+  );
   return (
     <View style={[styles.line, styles.fixture]}>
       <TeamImage

@@ -1,3 +1,4 @@
+import { useCompetitionsRequest } from '@/features/analysis/useCompetitionsRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForPickScoreFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,10 +10,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const PickScoreTournament = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const competitions = useAppSelector(selectGameweekCenterEligibleCompetitions);
   return (
     <BottomSheetListSelectorInModal
       title={write('filters.eligibleCompetitions')}
-      items={getEligibleCompetitionsForPickScoreFilter(useAppSelector(selectGameweekCenterEligibleCompetitions))}
+      items={getEligibleCompetitionsForPickScoreFilter(competitions)}
+      request={useCompetitionsRequest(competitions)}
       selectedItemSelector={selectPickScoreSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updatePickScoreEligibleCompetitions(competition as string))}
     />

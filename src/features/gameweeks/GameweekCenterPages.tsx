@@ -1,10 +1,18 @@
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
+import { Answer } from '@/kit/lists/Answer';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
-import { useAppSelector } from '@/store/store';
+import { requestOf } from '@/store/answer';
+import { selectCalendarAnswer, selectIsCalendarLoading } from '@/store/gameweeks/calendarSelectors';
+import {
+  selectCurrentGameweek,
+  selectGameweekCenterSelectedTab,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 import { GameweekCenterHeader } from './GameweekCenterHeader';
 import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterTabs';
@@ -12,16 +20,24 @@ import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 
 const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
   const write = useWrite();
+  const dispatch = useAppDispatch();
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
-  const pages = GAMEWEEK_CENTER_PAGES[useAppSelector(selectGameweekCenterSport)];
-  const page = pages?.find(({ tab }) => tab === activeTab);
-  return page ? (
+  const sport = useAppSelector(selectGameweekCenterSport);
+  const calendar = useAppSelector((state) => selectCalendarAnswer(state, sport));
+  const lacksCalendar = useAppSelector(
+    (state) => !selectCurrentGameweek(state) && !selectIsCalendarLoading(state, sport),
+  );
+  const page = GAMEWEEK_CENTER_PAGES[sport]?.find(({ tab }) => tab === activeTab);
+  return page && !lacksCalendar ? (
     <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
       {createElement(page.screen(), { key: page.tab, gameweekCenterScrollY })}
     </ListContainer>
   ) : (
     <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT }}>
-      <SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />
+      <Answer
+        to={requestOf(calendar, () => dispatch(changeGameweekCenterSport(sport)))}
+        none={<SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />}
+      />
     </ListContainer>
   );
 };

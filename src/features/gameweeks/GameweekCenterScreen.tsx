@@ -13,12 +13,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
 import { GameweekCenterPages } from './GameweekCenterPages';
 
-const sport = Sports.VexaloFootball;
-
-/** The first thing that a manager sees: football's current gameweek, once the calendar is known. */
+/** The first thing that a manager sees: the current gameweek, at first football's, once the calendar is known. */
 export const GameweekCenterScreen = () => {
   const dispatch = useAppDispatch();
-  const isFootball = useAppSelector(selectGameweekCenterSport) === sport;
+  const sport = useAppSelector(selectGameweekCenterSport);
   const hasCurrent = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
   useNavigationBar(useThemeColor('surfaceContainer'));
@@ -28,7 +26,9 @@ export const GameweekCenterScreen = () => {
     if (hasEntered.current || !hasCurrent || hasSelected) return;
     hasEntered.current = true;
     void dispatch(changeGameweekCenterSport(sport));
-  }, [dispatch, hasCurrent, hasSelected]);
+  }, [dispatch, hasCurrent, hasSelected, sport]);
 
-  return <MainContainer>{isFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>;
+  return (
+    <MainContainer>{sport === Sports.VexaloFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>
+  );
 };

@@ -1,3 +1,4 @@
+import { useTournamentsRequest } from '@/hooks/useTournamentsRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
@@ -13,6 +14,7 @@ export const LeaderboardsTournament = () => {
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
+      request={useTournamentsRequest()}
       selectedItemSelector={selectLeaderboardsSelectedTournament}
       onPressItem={(tournament) => dispatch(updateRankingsTournament(tournament))}
     />

@@ -19,6 +19,7 @@ import { useAppSelector } from '@/store/store';
 import { DEFAULT_ACTION_ICON_SIZE } from '@/theme/badgeSizes';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { entriesWith } from '@/utils/entriesWith';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { LineupsScores } from './LineupsScores';
@@ -70,7 +71,7 @@ const LineupResult = ({ lineupId }: { lineupId: string }) => {
     <Answer to={request} waiting={<View style={styles.cards}>{skeletons}</View>}>
       {({ players = [] }) => (
         <View style={styles.cards}>
-          {players.map((results, place) => (
+          {entriesWith(players, 'card').map((results, place) => (
             <FootballLineupCard key={place} results={results} />
           ))}
         </View>

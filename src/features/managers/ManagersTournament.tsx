@@ -1,3 +1,4 @@
+import { useTournamentsRequest } from '@/hooks/useTournamentsRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
@@ -13,6 +14,7 @@ export const ManagersTournament = () => {
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournamentsWithAll)}
+      request={useTournamentsRequest()}
       selectedItemSelector={selectManagersSelectedTournament}
       onPressItem={(tournament) => void dispatch(updateManagersSelectedTournament(tournament))}
     />

@@ -1,7 +1,8 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
+import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { InnerPages } from '@/navigation/routeParameters';

@@ -19,6 +19,8 @@ export interface ToggleIconButtonProps extends ToggleButtonColorFlags {
   /** Whom or what it is about. Nobody sees it: screen readers say it after the icon's own name. */
   of?: string;
   active?: boolean;
+  /** Then it says neither on nor off. */
+  disabled?: boolean;
   /** The caller changes `active`. */
   onPress?: () => void;
   small?: boolean;
@@ -45,7 +47,7 @@ export const ToggleIconButton = ({
       role="switch"
       aria-label={write(`app.toggles.${icon}`) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH, closed)}
-      aria-checked={active}
+      aria-checked={flags.disabled ? undefined : active}
       disabled={flags.disabled}
       onPress={onPress}
       backgroundColorRef={backgroundColorRef}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { FlatList, StyleSheet, View, type ListRenderItem } from 'react-native';
+import { StyleSheet, View, type ListRenderItem } from 'react-native';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
+import { FlatList } from './FlatList';
 
 export interface HeaderTabsFlatlistProps<Tab extends { name: string }> {
   data: readonly Tab[];

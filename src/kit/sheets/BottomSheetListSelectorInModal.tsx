@@ -1,6 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { Fragment, useEffect, useRef, type ReactNode } from 'react';
 import { isExtendedListOption, type ListItem } from '@/i18n/listItems';
+import { Answer, type Asked } from '@/kit/lists/Answer';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import {
   BOTTOM_SHEET_BODY_HEIGHT,
   BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
@@ -19,11 +21,15 @@ export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRow
   onClose?: () => void;
   /** Below the items, such as the wait for more of them. */
   end?: ReactNode;
+  /** For items that are asked for: where there are none, it tells why. */
+  request?: Asked<unknown>;
 }
 
 const hasTwoLines = (item: ListItem) => isExtendedListOption(item) && item.secondaryLabel !== undefined;
 const heightOf = (item: ListItem) =>
   hasTwoLines(item) ? BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT : BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT;
+
+const waiting = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 /** How many rows stay above the item that a list opens on. */
 const ROWS_ABOVE = 4;
@@ -34,7 +40,8 @@ export const BottomSheetListSelectorInModal = <Value,>({
   title,
   subtitle,
   onClose,
-  end,
+  request,
+  end = request && <Answer to={request} waiting={waiting} />,
   ...row
 }: BottomSheetListSelectorInModalProps<Value>) => {
   const rows = items.filter((item) => !!item);

@@ -54,6 +54,8 @@ const askBestLineups =
     const word = order === OverviewListSortId.BY_POINTS ? 'rank' : 'score';
     return {
       endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${word}`,
+      needs: 'lineups',
+      nullIsEmpty: true,
     };
   };
 
@@ -81,7 +83,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getRewardDetails: build.query<RewardCardDetailsRecord, { cardId: string }>({
-      query: ({ cardId }) => ({ endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId) }),
+      query: ({ cardId }) => ({ endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId), needs: 'card' }),
       keepUnusedDataFor: 0,
     }),
     getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuestion>({
@@ -135,6 +137,8 @@ export const galleryApi = apiSlice.injectEndpoints({
     getRoasterPriceFinancialHistory: build.query<RosterHistoryRecord, OfManager & { currency: Currencies }>({
       query: ({ managerSlug, currency }) => ({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}/rosterHistory?primary_currency=${currency}&secondary_currency=${currency}`,
+        needs: 'items',
+        nullIsEmpty: true,
       }),
       transformResponse: (history: RosterHistoryRecord) => ({
         ...history,
@@ -150,7 +154,11 @@ export const galleryApi = apiSlice.injectEndpoints({
       query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }), needs: 'totalCards' }),
     }),
     getCollectionOffers: build.query<CollectionOffersRecord, { teamId: string; scarcity: string; season: number }>({
-      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
+      query: (collection) => ({
+        endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection),
+        needs: 'bmpOffers',
+        nullIsEmpty: true,
+      }),
     }),
     getPlayerCollectionCards: build.query<PlayerCollectionCardsRecord, Collection & { playerId: string }>({
       query: (asked) => ({ endpoint: withValues(GET_COLLECTION_CARDS, { ...asked }) }),

@@ -113,9 +113,9 @@ export const formatFootballLineupResultsToStats = (
     return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((entry) => {
       const { player, card, game, allLineups = [] } = entry;
       const national = games[player.NationalTeam ?? ''];
-      const isCalledUp = national !== undefined && national.game.GameId === game?.GameId;
+      const isCalledUp = !!national?.game && national.game.GameId === game?.GameId;
       const row = isCalledUp ? national : games[player.TeamId ?? ''];
-      if (!row) return { ...getIdentity(player, '', slug), lineups: allLineups };
+      if (!row?.game) return { ...getIdentity(player, '', slug), lineups: allLineups };
       const line = stats[player.PlayerId];
       return {
         ...getIdentity(player, row.game.GameId, slug),

@@ -17,6 +17,7 @@ export const footballPlayersStatsApi = apiSlice.injectEndpoints({
     getPlayerMomentum: build.query<PlayerMomentumRecord, PlayerInGameKey>({
       query: ({ gameId, playerId }) => ({
         endpoint: `${GET_PLAYER_MOMENTUM}?playerId=${encodeURIComponent(playerId)}&gameId=${encodeURIComponent(gameId)}`,
+        needs: 'gameId',
       }),
     }),
   }),

@@ -11,6 +11,8 @@ const initialState = {
   areGamesUpToDate: false,
   /** When the last request ended; empty after a change of gameweek. */
   lastFetchTime: '',
+  /** When the games of a gameweek last came, by its id. */
+  answeredAt: {} as Partial<Record<string, string>>,
   loading: false,
   /** The last request brought nothing. */
   hasFailed: false,
@@ -61,6 +63,7 @@ export const gamesSlice = createSlice({
         begin(state, action);
       })
       .addCase(fetchGames.fulfilled, (state, action) => {
+        state.answeredAt[action.payload.gameweek.id] = action.payload.timestamp;
         if (isAwaited(state, action)) settle(state, action.payload.timestamp);
       })
       .addCase(fetchGames.rejected, (state, action) => {

@@ -1,7 +1,9 @@
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
-import { selectCurrentGameweekForSport } from '@/store/gameweeks/calendarSelectors';
+import type { GameweekRecord } from '@/records/gameweeks';
+import { selectCurrentGameweekForSport, selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -77,6 +79,22 @@ test('games are asked for again after 20 seconds, and a last time once the gamew
   expect([await asks(ONE_MINUTE_AS_MS), await asks(1)]).toEqual([true, false]);
   expect(selectAllGamesToDisplay(store.getState())).toBe(held);
   expect([await asks(10 * ONE_DAY_AS_MS), await asks(ONE_DAY_AS_MS)]).toEqual([true, false]);
+});
+
+test('the final scores come once, though another gameweek was opened before and the first try fails', async () => {
+  const store = await openGames(Sports.VexaloFootball);
+  const ended = selectGameweekCenterSelectedGameWeek(store.getState())!;
+  const asks = async (gameweek: GameweekRecord) => {
+    jest.setSystemTime(Date.now() + ONE_MINUTE_AS_MS);
+    store.dispatch(selectedGameweekChanged(gameweek));
+    const before = api.requests('GET_GAMES_LIST_ENDPOINT').length;
+    await store.dispatch(updateGamesList());
+    return api.requests('GET_GAMES_LIST_ENDPOINT').length > before;
+  };
+  jest.setSystemTime(Date.now() + 10 * ONE_DAY_AS_MS);
+  expect(await asks(selectGameweekByNumber(store.getState(), ended.GwNumber + 1, ended.sport)!)).toBe(true);
+  api.fault('GET_GAMES_LIST_ENDPOINT', '500');
+  expect([await asks(ended), await asks(ended), await asks(ended)]).toEqual([true, true, false]);
 });
 
 test('a game is pinned once the server has agreed', async () => {

@@ -16,11 +16,12 @@ import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { tellRefusal } from '@/store/utils/tell';
+import { entriesWith } from '@/utils/entriesWith';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
 import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
-import { selectAreGameweekGamesFetched, selectGamesLastFetchTime, selectGamesPreferences } from './selectors';
+import { selectGamesPreferences } from './selectors';
 
 const PLAYERS_ENDPOINTS: Partial<Record<Sports, string>> = {
   [Sports.VexaloFootball]: GET_PLAYERS_IN_GAMES_ENDPOINT,
@@ -49,10 +50,11 @@ export const fetchGames = operation(
         endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
       }),
     ]);
-    const list = withoutGaps(listOf(games));
-    if (!list || hasError(players)) return rejectWithValue(now());
+    const answer = listOf(games);
+    if (!answer || hasError(players)) return rejectWithValue(now());
     // Null stands for nobody.
-    return { games: list, gameweek, playersMap: withoutGaps(recordOf(players)) ?? {}, sport, timestamp: now() };
+    const playersMap = withoutGaps(recordOf(players)) ?? {};
+    return { games: entriesWith(withoutGaps(answer), 'game'), gameweek, playersMap, sport, timestamp: now() };
   },
   { question: (_, state) => `games of ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
 );
@@ -62,7 +64,8 @@ export const updateGamesList = (): PlainOperation => async (dispatch, getState) 
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   if (!gameweek) return console.error('[updateGamesList] No gameweek selected');
-  if (getShouldRefreshGameweekData(selectGamesLastFetchTime(state), gameweek, selectAreGameweekGamesFetched(state))) {
+  const { lastFetchTime, answeredAt } = state.games;
+  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) {
     await dispatch(fetchGames());
     return;
   }

@@ -32,7 +32,6 @@ import { withStanding } from './standing';
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
 export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;
 export const selectAreGamesUpToDate = (state: RootState) => state.games.areGamesUpToDate;
-export const selectGamesLastFetchTime = (state: RootState) => state.games.lastFetchTime;
 export const selectGameweekDays = (state: RootState) => state.games.gameweekDays;
 export const selectSelectedDayIndex = (state: RootState) => state.games.selectedDayIndex;
 /** One of the gameweek's days. */

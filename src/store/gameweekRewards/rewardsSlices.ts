@@ -57,7 +57,7 @@ const groupByWinner = (cards: readonly WonCardRecord[]) => {
   const groups: WinnerCardsRecord[] = [];
   for (const card of cards) {
     const last = groups.at(-1);
-    if (last?.winnerSlug === card.winnerSlug) last.cards.push(card);
+    if (last && last.winnerSlug === card.winnerSlug) last.cards.push(card);
     else groups.push({ winnerSlug: card.winnerSlug, winner: card.winner, cards: [card] });
   }
   return groups;

@@ -73,8 +73,9 @@ const getFilterOptions = weakMapMemoize((gameweeks: GameweekRecord[], dateLocale
 export const selectNextFootballGameweeksForFilter = (state: RootState) =>
   getFilterOptions(selectNextFootballGameweeks(state), selectDateLocaleKey(state), selectLocale(state));
 
-/** Of football. */
-export const selectIsCalendarLoading = (state: RootState) => state.gameweeks.isCalendarLoading;
+export const selectCalendarAnswer = (state: RootState, sport: Sports) => state.gameweeks.calendars[sport] ?? 'none';
+export const selectIsCalendarLoading = (state: RootState, sport: Sports = Sports.VexaloFootball) =>
+  ['none', 'awaited'].includes(selectCalendarAnswer(state, sport));
 
 export const selectNextGameweekGames = (state: RootState) => state.gameweeks.nextGameweekGames;
 export const selectNextGameweekGamesGameweekNumber = (state: RootState) =>

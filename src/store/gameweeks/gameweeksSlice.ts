@@ -1,20 +1,26 @@
-import { createSlice, isAnyOf } from '@reduxjs/toolkit';
-import { Sports } from '@/constants/sports';
+import { createSlice } from '@reduxjs/toolkit';
+import type { Sports } from '@/constants/sports';
 import type { NextGameweekGames } from '@/records/gameweeks';
+import type { Answer } from '@/store/answer';
+import { setterOf } from '@/store/setterOf';
 import { getAllGameweeksForSport, updateNextGameweekGames } from './operationTypes';
 
 const initialState = {
-  /** Football's; it is asked for as soon as a manager is signed in. */
-  isCalendarLoading: true,
+  /** What became of the last question for each sport's calendar. They are asked for as soon as a manager is signed in. */
+  calendars: {} as Partial<Record<Sports, Answer>>,
+  /** See `selectCalendarTime`. It is here so that open screens hear of a deadline: nothing else in the store changes then. */
+  calendarTime: 0,
   nextGameweekGames: null as NextGameweekGames | null,
   /** The football gameweek that they belong to. */
   nextGameweekGamesGameweekNumber: 0,
 };
 
+const set = setterOf<typeof initialState>();
+
 export const gameweeksSlice = createSlice({
   name: 'gameweeks',
   initialState,
-  reducers: {},
+  reducers: { calendarTimeNoted: set('calendarTime') },
   extraReducers: (listen) => {
     listen
       .addCase(updateNextGameweekGames.fulfilled, (state, { payload }) => {
@@ -22,10 +28,15 @@ export const gameweeksSlice = createSlice({
         state.nextGameweekGamesGameweekNumber = payload.gameweekNumber;
       })
       .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
-        if (meta.arg === Sports.VexaloFootball) state.isCalendarLoading = true;
+        state.calendars[meta.arg] = 'awaited';
       })
-      .addMatcher(isAnyOf(getAllGameweeksForSport.fulfilled, getAllGameweeksForSport.rejected), (state, { meta }) => {
-        if (meta.arg === Sports.VexaloFootball) state.isCalendarLoading = false;
+      .addCase(getAllGameweeksForSport.fulfilled, (state, { meta }) => {
+        state.calendars[meta.arg] = 'given';
+      })
+      .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
+        state.calendars[meta.arg] = 'failed';
       });
   },
 });
+
+export const { calendarTimeNoted } = gameweeksSlice.actions;

@@ -18,7 +18,6 @@ import {
 } from './landingPageOperations';
 import {
   selectCurrentGameweekLandingPage,
-  selectCurrentGameweekLandingPageHasData,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
   selectLandingPageIsLoading,
@@ -74,12 +73,12 @@ export const updateLandingPage = (): PlainOperation => async (dispatch, getState
     if (!selectIsCalendarLoading(state) && !selectCurrentGameweek(state)) await dispatch(getAllGameweeks());
     return;
   }
-  const hasPage = selectCurrentGameweekLandingPageHasData(state);
+  const lastFetchTime = selectLandingPageTilesLastFetchTime(state);
   const coolDown = selectLandingPageIsRefreshing(state)
     ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
     : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
   let outdated: () => unknown;
-  if (getShouldRefreshGameweekData(selectLandingPageTilesLastFetchTime(state), gameweek, hasPage, coolDown)) {
+  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
     outdated = askNewest('landingPageTiles');
     await dispatch(fetchLandingPage({ gameweek }));
     await dispatch(updateLandingPageData());

@@ -3,7 +3,7 @@ import {
   GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT,
   GET_GAMEWEEK_GAMES_ENDPOINT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordOf } from '@/api/QBApi';
+import { listOf, QBApi, recordOf, recordWith } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey } from '@/platform/asyncStorage';
@@ -12,10 +12,19 @@ import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
 import { getFullTournaments, getTournamentLoadingId } from '@/utils/tournaments';
-import { selectNextFootballGameweek, selectNextGameweekGamesGameweekNumber } from './calendarSelectors';
+import {
+  selectCalendarTime,
+  selectNextFootballGameweek,
+  selectNextGameweekGamesGameweekNumber,
+} from './calendarSelectors';
 import { getGameweekUpdateDateStorageKey, updateGameweeksInAsyncStorage } from './gameweekCache';
 import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelectors';
+import { calendarTimeNoted } from './gameweeksSlice';
 import * as types from './operationTypes';
+
+/** Each minute: whoever shows what is current or next sees a deadline pass. */
+export const noteCalendarTime = (): PlainOperation<void> => (dispatch, getState) =>
+  void dispatch(calendarTimeNoted(selectCalendarTime(getState())));
 
 /** A stamp from the future, left by a clock that was wrong, doesn't count. */
 const isFresh = async (sport: Sports) => {
@@ -29,7 +38,7 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
   const result = await QBApi<GameweeksAnswer>({
     endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
   });
-  const answer = recordOf(result);
+  const answer = recordWith('gameweeks', result);
   if (!answer) return rejectWithValue('No gameweeks');
   const gameweeks = (answer.gameweeks ?? []).map((gameweek) => ({
     ...gameweek,

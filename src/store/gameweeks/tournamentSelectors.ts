@@ -4,11 +4,16 @@ import { RARITIES_ORDER } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { write } from '@/i18n/translate';
 import type { TournamentOption } from '@/records/gameweeks';
+import type { Answer } from '@/store/answer';
 import type { RootState } from '@/store/store';
 import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
 import { compareTexts } from '@/utils/sorting';
-import { getGroupedTournaments, isFootballFullTournament } from '@/utils/tournaments';
-import { selectGameweekCenterSelectedGameWeek, selectGameweekCenterSport } from './gameweekCenterSelectors';
+import { getGroupedTournaments, getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSelectedGameweekNumber,
+  selectGameweekCenterSport,
+} from './gameweekCenterSelectors';
 import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
 
 const records = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
@@ -23,6 +28,13 @@ const selectTournamentsOfSport = createSelector(
 /** Those of the gameweek and sport that the gameweek center shows. */
 export const selectGameweekTournaments = (state: RootState) =>
   selectTournamentsOfSport(state, selectGameweekCenterSport(state));
+/** What became of the question for them. None: the gameweek has no tournaments. */
+export const selectTournamentsAnswer = (state: RootState, sport = selectGameweekCenterSport(state)): Answer => {
+  if (selectTournamentsOfSport(state, sport).length) return 'given';
+  const id = getTournamentLoadingId(selectGameweekCenterSelectedGameweekNumber(state), sport);
+  if (state.gameweekCenter.tournamentsLoading.includes(id)) return 'awaited';
+  return state.gameweekCenter.tournamentsFailed.includes(id) ? 'failed' : 'none';
+};
 export const selectGameweekTournamentsFetched = (state: RootState) => selectGameweekTournaments(state).length > 0;
 
 export const selectFootballGameweekTournaments = createSelector(

@@ -1,10 +1,14 @@
 import { brings } from '@/store/brings';
+import { entriesWith } from '@/utils/entriesWith';
 import { fetchTeamsStats, filterPlayers } from './operationTypes';
 
 brings(fetchTeamsStats, {
   games: ({ gamesStats }) => Object.values(gamesStats?.games ?? {}),
   nextGames: ({ gameweekId, gamesStats }) =>
-    Object.entries(gamesStats?.games ?? {}).map(([id, game]) => ({ ...game, id, gameweekId })),
+    entriesWith(
+      Object.entries(gamesStats?.games ?? {}).map(([id, game]) => ({ ...game, id, gameweekId })),
+      'game',
+    ),
 });
 
 brings(filterPlayers, {

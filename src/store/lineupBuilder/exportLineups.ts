@@ -51,12 +51,15 @@ export const dropExportAnswers = (): PlainOperation<void> => (dispatch) => {
     if (/^get(CanExportLineups|ExportStatus)\(/.test(request.queryCacheKey)) request.abort();
 };
 
-/** Sends the lineups of the current football draft to the outside game. */
+/**
+ * Sends the lineups of the current football draft to the outside game. Whoever shows one names it: a deadline may have
+ * made another one the current one since.
+ */
 export const exportLineups = operation(
   types.exportLineups,
-  async ({ force }, { getState, dispatch, rejectWithValue }) => {
-    const draftId = selectCurrentFootballDraftId(getState());
-    const gwNumber = selectLineupBuilderSelectedGameweekNumber(getState());
+  async ({ force, draft }, { getState, dispatch, rejectWithValue }) => {
+    const draftId = draft?.draftId ?? selectCurrentFootballDraftId(getState());
+    const gwNumber = draft?.gameweekNumber ?? selectLineupBuilderSelectedGameweekNumber(getState());
     const isAsked = await changesEnded();
     // Its refusal is told: without it the export would not be what the manager wants.
     if (!isAsked || selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
@@ -70,7 +73,7 @@ export const exportLineups = operation(
     const data = recordOf(result);
     if (data?.status) return { data, draftId, gwNumber };
     const { error, errorCode } = hasError(result) ? result : {};
-    console.error('[exportLineups] request failed', error);
+    console.error('[exportLineups] failed', error);
     return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');
   },
 );

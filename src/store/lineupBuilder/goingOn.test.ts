@@ -132,6 +132,33 @@ test.each([
   },
 );
 
+test('a deadline takes neither a refused lineup from the manager, nor his export to another gameweek', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z');
+  dispatch(
+    getAllGameweeksForSport.fulfilled([...CALENDARS[VexaloFootball], later], { arg: VexaloFootball, requestId: '' }),
+  );
+  const { lineup, pick } = beginFootballLineup(store);
+  const card = await pick();
+  const draft = { draftId: selectCurrentFootballDraft(getState())!.draft_id, gameweekNumber: 561 };
+  api.fault('POST_CREATE_LINEUP', '500');
+  const save = dispatch(saveFootballLineup({ lineup: lineup() }));
+  jest.setSystemTime(Date.parse(CALENDARS[VexaloFootball][1]!.StartDate) + 1);
+  await save;
+  expect(selectCurrentFootballDraft(getState())).toBeUndefined();
+  const unsaved = selectUnsavedLineup(getState()) as FootballLineupBuilderLineupRecord;
+  expect(cardsOf(unsaved)).toEqual([card]);
+  await dispatch(saveFootballLineup({ lineup: unsaved }));
+  const before = api.requests().length;
+  await dispatch(exportLineups({ force: true, draft }));
+  const sent = api
+    .requests()
+    .slice(before)
+    .filter(({ method }) => method === 'POST');
+  expect(gameweeksIn(sent)).toEqual(new Set([561]));
+});
+
 test('a football lineup that is saved while another sport is shown stands in its draft, also when that cannot be loaded', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;

@@ -5,7 +5,7 @@ import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from '.
 import { selectCurrentFootballDraftUniqueId, selectLineupBuilderDraftsForGameweek } from './draftSelectors';
 import { setIsRefreshing, setLineupBuilderDraftOpenedById, setRefetchCanExport } from './lineupBuilderSlice';
 import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
-import { updateSelectedTeamStats } from './teamsStats';
+import { updateTeamStats } from './teamsStats';
 
 /** Loads the drafts of the selected gameweek while none is held; a single one is opened. */
 export const updateDrafts = (): PlainOperation<void> => (dispatch, getState) => {
@@ -15,7 +15,7 @@ export const updateDrafts = (): PlainOperation<void> => (dispatch, getState) => 
     if (!other) dispatch(setLineupBuilderDraftOpenedById(draft.draft_id));
   } else if (selectLineupBuilderSport(state) === Sports.VexaloFootball) {
     void dispatch(fetchFootballLiteDrafts());
-    void dispatch(updateSelectedTeamStats());
+    void dispatch(updateTeamStats(selectLineupBuilderSelectedGameweek(state)));
   } else void dispatch(fetchDrafts());
 };
 

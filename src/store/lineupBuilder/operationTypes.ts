@@ -90,7 +90,7 @@ interface OfExport {
 /** `force` leaves out the lineups that are invalid; otherwise one of them stops the whole export. */
 export const exportLineups = operationType<
   { data: ExportBatchAnswer; draftId: string; gwNumber: number },
-  { force: boolean }
+  { force: boolean; draft?: OfExport }
 >('lineupBuilder/exportLineups');
 export const getCanExportLineups = queryType<ExportPermissionAnswer, OfExport>('getCanExportLineups');
 export const getExportStatus = queryType<ExportBatchAnswer, OfExport & { batchId: string }>('getExportStatus');

@@ -18,7 +18,6 @@ import { calculateLineupCost } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import {
   selectAllLineups,
-  selectDraftById,
   selectFootballDraftById,
   selectGameweekOfDraft,
   selectLineupBuilderDraftById,
@@ -26,7 +25,6 @@ import {
 import {
   selectIsLineupBuilderFootball,
   selectLineupBuilderPositionSelected,
-  selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSelectedLineupId,
   selectLineupBuilderSport,
   selectPowerAdjustedEnabled,
@@ -54,15 +52,17 @@ export const selectGameweekOfLineup = (state: RootState) =>
 
 const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
 
-/** What was changed and then neither saved nor given up, in the drafts of the selected gameweek. */
+/**
+ * What was changed and then neither saved nor given up, in the drafts of the gameweek that the manager has chosen. Where
+ * he has chosen none it may be any: a deadline moves his drafts on, and leaves no lineup behind.
+ */
 export const selectUnsavedLineup = (state: RootState) =>
-  Object.values(state.lineups.edits).find(
-    ({ lineup, requestId }) =>
-      !requestId &&
-      !state.lineups.leaving[lineup.id] &&
-      countCards(lineup) &&
-      selectDraftById(state, lineup.draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state),
-  )?.lineup;
+  Object.values(state.lineups.edits).find(({ lineup, requestId }) => {
+    if (requestId || state.lineups.leaving[lineup.id] || !countCards(lineup)) return false;
+    const gameweek = selectGameweekOfDraft(state, lineup.draftUniqueId);
+    const { selectedGameweek: chosen, sport } = state.lineupBuilder;
+    return chosen ? chosen.id === gameweek?.id : gameweek?.sport === sport;
+  })?.lineup;
 
 /** All that the manager has in the draft of the open lineup. */
 const selectLineupsOfOpenDraft = createSelector(

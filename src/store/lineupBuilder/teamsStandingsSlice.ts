@@ -2,6 +2,8 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { TeamStandingRecord } from '@/records/lineupBuilder';
 import { fetchTeamsStats } from './operationTypes';
 
+export const getStandingId = (gameweekId: string, teamId: string, competition = '') =>
+  `${gameweekId} ${teamId}${competition}`;
 export const teamsStandingsAdapter = createEntityAdapter<TeamStandingRecord>();
 
 export const teamsStandingsSlice = createSlice({
@@ -13,7 +15,7 @@ export const teamsStandingsSlice = createSlice({
       const standings = Object.entries(gamesStats?.standings ?? {});
       teamsStandingsAdapter.setMany(
         state,
-        standings.map(([id, standing]) => ({ ...standing, id, gameweekId })),
+        standings.map(([id, standing]) => ({ ...standing, id: getStandingId(gameweekId, id) })),
       );
     });
   },

@@ -6,7 +6,6 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import * as types from './operationTypes';
-import { selectLineupBuilderSelectedGameweek } from './selectors';
 import { selectTeamStatsLastUpdateTimeForGameweek, selectTeamStatsLastUpdateTime } from './teamsStatsSelectors';
 
 export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
@@ -15,7 +14,8 @@ export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gamewee
     endpoint: `${GET_LINEUP_BUILDER_GAMES_ODDS}/${gameweek.GwNumber}`,
   });
   const gamesStats = recordOf(result);
-  if (!gamesStats) return rejectWithValue(hasError(result) ? String(result.error) : 'No answer');
+  if (!gamesStats?.odds && !gamesStats?.games)
+    return rejectWithValue(hasError(result) ? String(result.error) : 'No answer');
   return { gamesStats, gameweekId: gameweek.id, timestamp: new Date().toISOString() };
 });
 
@@ -32,7 +32,3 @@ export const updateTeamStats =
     if (isHeld && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return;
     await dispatch(fetchTeamsStats({ gameweek }));
   };
-
-/** Of the gameweek that the lineup builder works on. */
-export const updateSelectedTeamStats = (): PlainOperation => (dispatch, getState) =>
-  dispatch(updateTeamStats(selectLineupBuilderSelectedGameweek(getState())));

@@ -1,29 +1,17 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { RootState } from '@/store/store';
 import { getOddsForGame } from '@/utils/odds';
 import { gamesFullOddsAdapter } from './gamesFullOddsSlice';
 import { gamesOddsAdapter } from './gamesOddsSlice';
-import { selectLineupBuilderSelectedGameweekId } from './selectors';
-import { teamsStandingsAdapter } from './teamsStandingsSlice';
+import { getStandingId, teamsStandingsAdapter } from './teamsStandingsSlice';
 
 const odds = gamesOddsAdapter.getSelectors((state: RootState) => state.gamesOdds);
 const fullOdds = gamesFullOddsAdapter.getSelectors((state: RootState) => state.gamesFullOdds);
 const standings = teamsStandingsAdapter.getSelectors((state: RootState) => state.teamsStandings);
 
-/** Whose gameweek counts. */
-type TeamsStatsCaller = 'lineupBuilder' | 'gameweekCenter';
-
-export const selectGameweekIdForTeamStats = (state: RootState, caller: TeamsStatsCaller) =>
-  caller === 'lineupBuilder'
-    ? selectLineupBuilderSelectedGameweekId(state)
-    : selectGameweekCenterSelectedGameWeekId(state);
-
-/** The place of a team in the table of a competition; 0 when it is not known. */
-export const selectTeamRank = (state: RootState, caller: TeamsStatsCaller, teamId: string, competition = '') => {
-  const standing = standings.selectById(state, teamId + competition);
-  return standing?.gameweekId === selectGameweekIdForTeamStats(state, caller) ? standing.rank : 0;
-};
+/** The place of a team in the table of a competition before a gameweek; 0 when it is not known. */
+export const selectTeamRank = (state: RootState, gameweekId: string, teamId: string, competition?: string) =>
+  standings.selectById(state, getStandingId(gameweekId, teamId, competition))?.rank ?? 0;
 
 const getChances = weakMapMemoize(getOddsForGame);
 /** How likely each result of a game is. */

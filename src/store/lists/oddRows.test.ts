@@ -4,6 +4,10 @@ import {
   POST_FILTERED_OFFERS_ENDPOINT,
   POST_ONGOING_BUNDLES_ENDPOINT,
 } from '@/api/endpoints';
+import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import { fetchImpactPlayersForCompetition, fetchPickScores } from '@/store/analysis/operations';
+import { fetchCompetitionsAvailable } from '@/store/gameweekRewards/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getMarketPageLiveAuctions, liveAuctions } from '@/store/market/auctions';
 import { getMarketPageLiveBundles, liveBundles } from '@/store/market/bundles';
 import { getMarketPageLiveOffers, liveOffers } from '@/store/market/offers';
@@ -11,9 +15,10 @@ import { getPlayersRankings, playersRankings } from '@/store/scouting/playersRan
 import { createStore } from '@/store/store';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 
-testApi();
+const api = testApi();
 
 type Row = Record<string, unknown>;
 const rowsIn = (answer: Row[] | Record<string, Row[]>) => (Array.isArray(answer) ? answer : Object.values(answer)[0]!);
@@ -36,4 +41,28 @@ test.each([
   expect(count).toBeGreaterThan(1);
   expect(await loaded((rows) => delete rows[0]?.[part])).toEqual({ count: count - 1, hasFailed: false });
   expect(await loaded((rows) => rows.push(null as never))).toEqual({ count, hasFailed: false });
+});
+
+const tab = GameweekCenterRewardsTabs.CARDS;
+test.each([
+  ['POST_FILTERED_AUCTIONS_ENDPOINT', getMarketPageLiveAuctions()],
+  ['GET_GAMEWEEK_CENTER_PICK_SCORES', fetchPickScores({})],
+  [
+    'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS',
+    fetchImpactPlayersForCompetition({ divisionId: '-global-all_star-division-4' }),
+  ],
+  ['GET_GAMEWEEK_CENTER_REWARDS', fetchCompetitionsAvailable({ tab })],
+] as const)('an answer that doesn’t even name its list is a failure: %s', async (endpoint, ask) => {
+  const store = createStore();
+  store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  api.fault(endpoint, 'emptyRecord');
+  expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
+    'meta.requestStatus',
+    'rejected',
+  );
+  expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
+    'meta.requestStatus',
+    'fulfilled',
+  );
 });

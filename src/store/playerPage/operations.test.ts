@@ -31,16 +31,18 @@ test('a page asks for its player’s next games, and for his cards on sale in th
   const scarcities = now(select.selectLiveTransactions).map(({ card }) => card.Scarcity);
   expect(new Set(scarcities)).toEqual(new Set(['SUPER RARE']));
 
-  api.fault('GET_PLAYER_NEXT_GAMES_ENDPOINT', '500');
   const before = now(select.selectPlayerNextGames);
-  await store.dispatch(getPlayerNextGames(page));
-  expect(now(select.selectPlayerNextGames)).toBe(before);
+  for (const kind of ['500', 'emptyRecord'] as const) {
+    api.fault('GET_PLAYER_NEXT_GAMES_ENDPOINT', kind);
+    await store.dispatch(getPlayerNextGames(page));
+    expect(now(select.selectPlayerNextGames)).toBe(before);
+  }
 });
 
 test('cards in one scarcity never stand for those in another that could not be had', async () => {
   await store.dispatch(getLiveMarketData(page));
   expect(now(select.selectLiveMarketState)).toBe('fulfilled');
-  api.fault('GET_LIVE_MARKET_ENDPOINT', '500');
+  api.fault('GET_LIVE_MARKET_ENDPOINT', 'emptyRecord');
   store.dispatch(setPlayerMarketScarcity({ id: 'page', marketScarcity: 'RARE' }));
   await store.dispatch(getLiveMarketData(page));
   expect(now(select.selectLiveMarketState)).toBe('rejected');

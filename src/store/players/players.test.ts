@@ -108,7 +108,7 @@ describe('whether a player has alerts', () => {
     // An alert that is held counts more than what a list says.
     ['getPlayerInfo', true, entry('a', { has_player_alerts: false }), found],
     ['getPlayerPriceAlerts', true, { alertConfigs }],
-    ['getPlayerPriceAlerts', undefined, { alertConfigs: [] }],
+    ['getPlayerPriceAlerts', false, { alertConfigs: [] }],
   ])('%s: %s', (name, expected, payload, ...before) => {
     const state = after(...before, [name, payload, about]);
     expect(select.selectPlayerHasPriceAlerts(state, 'a')).toBe(expected);

@@ -25,7 +25,7 @@ export const playersApi = apiSlice.injectEndpoints({
       },
     }),
     getPlayerPrices: build.query<PlayerPricesAnswer, { playerId: string }>({
-      query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),
+      query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }), needs: 'floor' }),
       keepUnusedDataFor: 120,
     }),
     getCardsOwned: build.query<OwnedCardRecord[], { playerId: string; slug: string }>({

@@ -6,12 +6,17 @@ import {
   deleteAllPriceAlertsByPlayerId,
   deletePriceAlert,
   getAllPriceAlerts,
+  getPlayerPriceAlerts,
 } from './operationTypes';
 
 brings(getAllPriceAlerts, {
   players: ({ players }) => players.map(getPlayerFromAlerts),
   alerts: ({ players }) => players.map(({ playerId }) => ({ playerId, hasPriceAlerts: true })),
   teams: ({ players }) => players.map(({ team }) => team && getTeamFromLite(team)),
+});
+
+brings(getPlayerPriceAlerts, {
+  alerts: ({ alertConfigs }, { playerId }) => [{ playerId, hasPriceAlerts: !!alertConfigs?.length }],
 });
 
 brings(createPriceAlert, { isChange: true, alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });

@@ -2,6 +2,7 @@ import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAl
 import { Sports } from '@/constants/sports';
 import type { PriceAlertsAnswer, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { getPriceAlertsQuery } from './requests';
 
@@ -27,7 +28,7 @@ export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { r
   onChange: 'load',
   request: (filters) => ({ endpoint: getPriceAlertsQuery(filters) }),
   answer: (body: PriceAlertsAnswer) => ({
-    alertConfigs: body.alertConfigs ?? [],
+    alertConfigs: entriesWith(body.alertConfigs, 'alertConfigId', 'playerIds', 'priceFilters'),
     floorPrices: body.floorPrices ?? {},
     latestValuations: body.latestValuations ?? {},
     players: Object.values(body.players ?? {}),

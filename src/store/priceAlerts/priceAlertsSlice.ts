@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
+import { entriesWith } from '@/utils/entriesWith';
 import {
   deleteAllPriceAlerts,
   deleteAllPriceAlertsByPlayerId,
@@ -41,7 +42,10 @@ export const priceAlertsSlice = createSlice({
       .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload, meta }) => {
         // These are all on him. One that is held besides was deleted, here or elsewhere.
         removeThoseOn(state, meta.arg.originalArgs.playerId);
-        priceAlertsAdapter.upsertMany(state, payload.alertConfigs ?? []);
+        priceAlertsAdapter.upsertMany(
+          state,
+          entriesWith(payload.alertConfigs, 'alertConfigId', 'playerIds', 'priceFilters'),
+        );
       });
   },
 });

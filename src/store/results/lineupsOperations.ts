@@ -8,7 +8,7 @@ import {
   POST_VX5_HIDE_LINEUP,
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, recordWith, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsAnswer, AmericanLineupsAnswer } from '@/records/results';
 import { askUnchanged, noteChange } from '@/store/askNewest';
@@ -23,7 +23,7 @@ import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
-import { selectLineupResults, selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
+import { selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
 import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
@@ -48,8 +48,8 @@ const lineupsOperation = <Answer extends LineupsAnswer>(
       return rejectWithValue('');
     }
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const answer = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-    return answer && 'lineups' in answer
+    const answer = await askUnchanged(HIDDEN, async () => recordWith('lineups', await askedAhead<Answer>(endpoint)));
+    return answer
       ? { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime: now() }
       : rejectWithValue(now());
   });
@@ -95,9 +95,8 @@ export const updateLineupsResults =
     const { ask, actions } = LISTS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
-    const hasResults = selectLineupResults(state, selectVexaloSlug(state) ?? '', sport) !== undefined;
-    if (getShouldRefreshGameweekData(selectLineupsScreen(state, sport).lastFetchTime, gameweek, hasResults))
-      await ask(dispatch);
+    const { lastFetchTime, answeredAt } = selectLineupsScreen(state, sport);
+    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) await ask(dispatch);
     else dispatch(actions.settled());
   };
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import type { OperationType } from '@/store/operation';
@@ -7,6 +8,8 @@ import type { OperationType } from '@/store/operation';
 const initialState = {
   /** When the last request ended. */
   lastFetchTime: '',
+  /** When the lineups of a gameweek last came, by its id. */
+  answeredAt: {} as Partial<Record<string, string>>,
   loading: true,
   refreshing: false,
   /** The last request for this gameweek has brought nothing. */
@@ -22,7 +25,7 @@ const settle = (state: LineupsScreenState) => {
 };
 
 /** How the list of the manager's own lineups stands in one sport. `own` is what asks for them. */
-export const lineupsScreen = <Answer extends { lastFetchTime?: string }>(
+export const lineupsScreen = <Answer extends { gameweek: GameweekRecord; lastFetchTime?: string }>(
   name: string,
   own: OperationType<Answer, void>,
 ) =>
@@ -46,6 +49,7 @@ export const lineupsScreen = <Answer extends { lastFetchTime?: string }>(
           begin(state, action);
         })
         .addCase(own.fulfilled, (state, action) => {
+          state.answeredAt[action.payload.gameweek.id] = action.payload.lastFetchTime;
           if (!isAwaited(state, action)) return;
           settle(state);
           state.hasFailed = false;

@@ -6,7 +6,10 @@ import { apiSlice } from '@/store/apiSlice';
 export const longTermLeaderboardsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAllLongTermLeagues: build.query<LongTermLeaguesAnswer, { vexaloSlug: string }>({
-      query: ({ vexaloSlug }) => ({ endpoint: GET_ALL_LONG_TERM_LEAGUES_ENDPOINT + encodeURIComponent(vexaloSlug) }),
+      query: ({ vexaloSlug }) => ({
+        endpoint: GET_ALL_LONG_TERM_LEAGUES_ENDPOINT + encodeURIComponent(vexaloSlug),
+        needs: 'leagues',
+      }),
     }),
     getLongTermLeaderboardProgress: build.query<LeagueProgressRecord, { id: string }>({
       query: ({ id }) => ({

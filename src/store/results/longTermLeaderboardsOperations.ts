@@ -1,5 +1,5 @@
 import { GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { hasError, QBApi, recordWith } from '@/api/QBApi';
 import type { LongTermLeaderboardAnswer } from '@/records/leaderboards';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -26,7 +26,7 @@ export const fetchLongTermLeaderboard = operation(
       limit: LONG_TERM_LEADERBOARDS_BATCH_SIZE,
       offset: addBatch ? offset + LONG_TERM_LEADERBOARDS_BATCH_SIZE : refreshing ? 0 : offset,
     });
-    const answer = recordOf(result);
+    const answer = recordWith('leaderboard', result);
     if (!answer || hasError(result)) return rejectWithValue('No leaderboard');
     return { longTermLeagueLeaderboard: answer, paginationHasNext: result.paginationHasNext };
   },

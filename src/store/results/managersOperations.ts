@@ -4,7 +4,7 @@ import {
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { listOf, QBApi, recordWith, RestMethods } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
 import type { ManagersPerformanceAnswer, ManagerTournamentResultsRecord } from '@/records/results';
@@ -22,6 +22,7 @@ import { withoutGaps } from '@/utils/withoutGaps';
 import { selectIsWholeGameweekShown, selectManagersSelectedTournament } from './managersSelectors';
 import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
+import { withWholeCards } from './withWholeCards';
 
 const now = () => new Date().toISOString();
 /** An entry that names nobody costs only itself. */
@@ -64,7 +65,7 @@ export const getManagersGameweekPerformance = operation(
       return rejectWithValue('');
     }
     const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
-    const answer = recordOf(await QBApi<ManagersPerformanceAnswer>({ endpoint }));
+    const answer = recordWith('managers', await QBApi<ManagersPerformanceAnswer>({ endpoint }));
     return answer ? { managersPerformance: named(answer.managers), timestamp: now() } : rejectWithValue(now());
   },
 );
@@ -82,9 +83,12 @@ export const getManagersTournamentPerformance = operation(
     const tournamentId = getCompleteTournamentId(selectManagersSelectedTournament(state), gameweek);
     const path = GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT + encodeURIComponent(tournamentId);
     const endpoint = getPerformanceEndpoint(state, path, tournamentPerformanceSortOrder);
-    const answer = recordOf(await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
+    const answer = recordWith('managers', await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
     if (!answer) return rejectWithValue(now());
-    const managers = named(answer.managers).map((one) => (one.lineup?.lineup ? one : { ...one, lineup: null }));
+    const managers = named(answer.managers).map((one) => ({
+      ...one,
+      lineup: one.lineup?.lineup ? withWholeCards(one.lineup) : null,
+    }));
     const tournamentResults = { ...answer, managers };
     return { sport: selectGameweekCenterSport(state), tournamentResults, timestamp: now() };
   },

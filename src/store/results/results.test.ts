@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { FootballLineupsAnswer } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
@@ -36,6 +37,21 @@ describe('the manager’s football lineups', () => {
     };
     expect([await asks(0), await asks(20_000), await asks(20_001)]).toEqual([1, 0, 1]);
     expect(selectFootballLineupsResults(store.getState(), MARIE)).toMatchObject({ lineupsCount: 8 });
+  });
+
+  test('come a last time once their gameweek is long over, though another one was opened before', async () => {
+    const store = storeAt();
+    const asks = async (gameweek: typeof LIVE_GAMEWEEK) => {
+      jest.setSystemTime(Date.now() + ONE_MINUTE_AS_MS);
+      store.dispatch(selectedGameweekChanged(gameweek));
+      const before = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
+      await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+      return api.requests('GET_VX5_RESULTS_ENDPOINT').length > before;
+    };
+    expect(await asks(LIVE_GAMEWEEK)).toBe(true);
+    jest.setSystemTime(TEST_NOW + 10 * ONE_DAY_AS_MS);
+    const later = [await asks(NEXT_GAMEWEEK), await asks(LIVE_GAMEWEEK), await asks(LIVE_GAMEWEEK)];
+    expect(later).toEqual([true, true, false]);
   });
 
   test('of a gameweek that was left are kept, and end no waiting for those of the new one', async () => {

@@ -1,5 +1,7 @@
 import type { GameweekRewardsRecord, LongTermLeagueRecord } from '@/records/results';
+import { entriesWith } from '@/utils/entriesWith';
 import { withoutGaps } from '@/utils/withoutGaps';
+import { withWholeCards } from './withWholeCards';
 
 export interface LineupsAnswer extends Pick<GameweekRewardsRecord, 'rewards'> {
   lineups?: { lineup: object }[] | null;
@@ -10,7 +12,7 @@ export interface LineupsAnswer extends Pick<GameweekRewardsRecord, 'rewards'> {
 export const withoutOddLineups = <Answer extends LineupsAnswer>(answer: Answer): Answer => {
   const { lineups, rewards, long_term_leagues: leagues } = answer;
   const whole: LineupsAnswer = {};
-  if (lineups) whole.lineups = withoutGaps(lineups).filter(({ lineup }) => !!lineup);
+  if (lineups) whole.lineups = entriesWith(withoutGaps(lineups), 'lineup').map(withWholeCards);
   if (rewards) whole.rewards = withoutGaps(rewards);
   // In their scores null stands for a gameweek without a lineup.
   if (leagues) whole.long_term_leagues = leagues.filter((one) => !!one?.league && !!one.currentRanking?.leaderboard);

@@ -3,6 +3,7 @@ import { PlayerPositionsOptions } from '@/constants/positions';
 import { DEFAULT_PAST_GAMES_FILTERS, RosterPlayersDisplayed } from '@/constants/teamPage';
 import type { PastGamesFiltersRecord, TeamPageRecord } from '@/records/teamPage';
 import { awaitNothing, begin, isAwaited, type Awaiting } from '@/store/awaited';
+import { entriesWith } from '@/utils/entriesWith';
 import { rowsOf } from '@/utils/playerRows';
 import { getTeamInfo, getTeamOpponents, getTeamPastGames, getTeamRoster } from './operationTypes';
 
@@ -59,7 +60,9 @@ export const teamPageSlice = createSlice({
         if (!page || !isAwaited(page, { meta })) return;
         const known = new Set(page.pastGames.map(({ game }) => game.GameId));
         // A game that ends while one reads moves the others into the next page.
-        page.pastGames.push(...payload.games.filter(({ game }) => known.size < known.add(game.GameId).size));
+        page.pastGames.push(
+          ...entriesWith(payload.games, 'game').filter(({ game }) => known.size < known.add(game.GameId).size),
+        );
         page.pastGamesOffset += payload.games.length;
         page.pastGamesHasNext = payload.hasNext;
         page.pastGamesLoading = false;
@@ -79,7 +82,7 @@ export const teamPageSlice = createSlice({
       })
       .addMatcher(getTeamRoster.fulfilled, (state, { payload, meta }) => {
         const page = find(state, meta.arg.originalArgs.teamId);
-        if (page) page.roster = rowsOf(payload.roster);
+        if (page) page.roster = entriesWith(rowsOf(payload.roster), 'player');
       })
       .addMatcher(getTeamOpponents.fulfilled, (state, { payload, meta }) => {
         const page = find(state, meta.arg.originalArgs.teamId);

@@ -52,7 +52,7 @@ export const getWatchlists = operation(
   async (_, { rejectWithValue }) => {
     const body = { ...OF_MANAGER, limitOwned: 100, limitFollowed: 100, ownedListFirst: true, hideDisabled: false };
     const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
-    if (!answer) return rejectWithValue('No lists');
+    if (!answer || !('owned' in answer)) return rejectWithValue('No lists');
     const { owned, followed } = answer;
     const timestamp = new Date().toISOString();
     return {
@@ -88,7 +88,7 @@ export const getOwnedAndFollowedWatchlists = operation(
   async (_, { rejectWithValue }) => {
     const body = { ...OF_MANAGER, limitOwned: 50, limitFollowed: 50, followedListFirst: true, hideDisabled: true };
     const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
-    if (!answer) return rejectWithValue('No lists');
+    if (!answer || !('owned' in answer)) return rejectWithValue('No lists');
     return {
       ownedWatchlists: entriesWith(answer.owned?.items, 'id'),
       followedWatchlists: entriesWith(answer.followed?.items, 'id'),

@@ -24,7 +24,7 @@ export const getWatchlist = operation(
   async (watchlistId, { rejectWithValue }) => {
     const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
     const answer = recordOf(await QBApi<WatchlistAnswer>({ endpoint }));
-    return answer?.watchlist ? answer : rejectWithValue('No watchlist');
+    return answer?.watchlist?.id ? answer : rejectWithValue('No watchlist');
   },
   { question: (watchlistId) => `watchlist ${watchlistId}` },
 );

@@ -1,9 +1,10 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { useFormatEthPrice } from '@/hooks/useFormatEthPrice';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { FlatList } from '@/kit/lists/FlatList';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';

@@ -22,10 +22,10 @@ export const BasketballLineupWithoutReward = ({
     pts={lineup.score}
     rank={lineup.rank}
     // The last paid rank itself is not coloured.
-    rankColorRef={getRankColorRefSimple(lineup.rank < (competition.paidRankLimit ?? 0))}
+    rankColorRef={getRankColorRefSimple(lineup.rank < (competition?.paidRankLimit ?? 0))}
     sport={Sports.VexaloBasketball}
-    tournamentLogo={competition.logo}
-    tournamentName={competition.displayName}
+    tournamentLogo={competition?.logo}
+    tournamentName={competition?.displayName}
   >
     <BasketballLineupWithoutRewardCards players={players} stats={stats} />
   </SharedLineup>

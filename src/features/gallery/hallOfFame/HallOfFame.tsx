@@ -9,6 +9,7 @@ import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { withWholeCards } from '@/store/results/withWholeCards';
 import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/sizes';
 import { entriesWith } from '@/utils/entriesWith';
@@ -32,8 +33,8 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
       <RequestFailure onRetry={() => void refetch()} />
     );
   }
-  const ofFootball = entriesWith(Object.values(football?.lineups ?? {}), 'lineup');
-  const ofBasketball = entriesWith(Object.values(basketball?.lineups ?? {}), 'lineup');
+  const ofFootball = entriesWith(Object.values(football?.lineups ?? {}), 'lineup').map(withWholeCards);
+  const ofBasketball = entriesWith(Object.values(basketball?.lineups ?? {}), 'lineup').map(withWholeCards);
   if (!ofFootball.length && !ofBasketball.length) {
     return <SmallEmptyState icon="star" withMarginTop={false} text={write('gallery.overview.emptyHallOfFame')} />;
   }

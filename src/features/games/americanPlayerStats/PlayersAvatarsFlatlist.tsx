@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UnknownPlayer } from '@/components/cards/UnknownPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getPositionName } from '@/i18n/positionNames';
 import { FadingEdgeFlatList } from '@/kit/lists/FadingEdgeFlatList';
+import { FlatList } from '@/kit/lists/FlatList';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';

@@ -3,6 +3,7 @@ import { MatchupIndicator } from '@/components/games/MatchupIndicator';
 import { OppScore } from '@/components/games/OppScore';
 import { PlayerOdd } from '@/components/games/PlayerOdd';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { MissingOdds } from '@/features/lineupBuilder/players/MissingOdds';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -41,6 +42,13 @@ export const LineupSummaryBackCardFootball = ({
       {write(`lineupBuilder.summary.${key}`)}
     </Label>
   );
+  const gauges = (
+    <>
+      <PlayerOdd odd="gs" probability={threeGsProb} />
+      <PlayerOdd odd="ga" probability={threeGcProb} />
+      <PlayerOdd odd="cs" probability={csProb} />
+    </>
+  );
   return (
     <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined}>
       <CaptainChoice card={card} player={player} isOffered={pickCaptain && eligibleToCaptain} style={styles.face}>
@@ -67,11 +75,7 @@ export const LineupSummaryBackCardFootball = ({
             gamesPlayed={candidate.last_15_played}
           />
         </View>
-        <View style={styles.row}>
-          <PlayerOdd odd="gs" probability={threeGsProb} />
-          <PlayerOdd odd="ga" probability={threeGcProb} />
-          <PlayerOdd odd="cs" probability={csProb} />
-        </View>
+        <View style={styles.row}>{odds || !game.GameId ? gauges : <MissingOdds none={gauges} />}</View>
         <View style={styles.row}>
           <View style={styles.column}>
             {titled('oppScore')}

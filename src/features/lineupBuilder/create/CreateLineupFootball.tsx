@@ -6,8 +6,12 @@ import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/Dy
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
-import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
-import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
+import {
+  selectCurrentFootballDraft,
+  selectLineupBuilderDraftCompetitions,
+  selectLineupBuilderHasFailed,
+} from '@/store/lineupBuilder/draftSelectors';
+import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT, FILTERS_HEADER_HEIGHT } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
@@ -29,10 +33,11 @@ interface CompetitionsProps extends Pick<MainComponentProps, 'openList'> {
 
 const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }: CompetitionsProps) => {
   const dispatch = useAppDispatch();
+  const draft = useAppSelector(selectCurrentFootballDraft);
   return competitions.map((competition, index) => {
     const { id, isPromotionRelegation, maxNbEntries = 0, rarity = '' } = competition;
     const choose = () => {
-      if (!isPromotionRelegation) return dispatch(beginFootballLineup(competition));
+      if (!isPromotionRelegation) return dispatch(beginFootballLineup(draft, competition));
       openList({ listIndex: startIndex + index, snapIndex: maxNbEntries > MAX_DISPLAYED_COMPETITIONS ? HIGH : 0 });
     };
     return (
@@ -55,9 +60,11 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
-  if (draft && !draft.allCompetitions) {
-    if (!draft.hasFailed) return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
-    return <RequestFailure onRetry={() => void dispatch(fetchAllLineupsForDraft({ draftUniqueId: draft.id }))} />;
+  const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
+  // There is no draft for as long as those of the next gameweek load: a deadline may pass while the sheet is open.
+  if (!draft?.allCompetitions) {
+    if (!hasFailed) return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
+    return <RequestFailure onRetry={() => dispatch(refreshDrafts())} />;
   }
   return (
     <SheetScrollView>
@@ -77,13 +84,14 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
 export const CreateLineupFootball = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   const lists = [...availableCompetitions, ...unavailableCompetitions].map((competition) => ({
     id: competition.id,
     title: competition.shortName ?? '',
     items: getTeamsAsListOptions(competition),
     onPressItem: (_: unknown, _isSelected: boolean, team: unknown) =>
-      dispatch(beginFootballLineup(competition, team as CompetitionTeamRecord)),
+      dispatch(beginFootballLineup(draft, competition, team as CompetitionTeamRecord)),
   }));
   return (
     <DynamicBottomSheetList

@@ -3,7 +3,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { CompetitionTeamRecord } from '@/records/lineupBuilder';
-import { selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
+import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 
@@ -11,6 +11,7 @@ import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'CreateLineupTeamFootball'>) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   const competition = [...availableCompetitions, ...unavailableCompetitions].find(
     ({ id }) => id === params.selectedCompetitionId,
@@ -25,7 +26,9 @@ export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'Cre
     <BottomSheetListSelectorInModal
       title={competition.shortName ?? ''}
       items={getTeamsAsListOptions(competition)}
-      onPressItem={(_, _isSelected, team) => dispatch(beginFootballLineup(competition, team as CompetitionTeamRecord))}
+      onPressItem={(_, _isSelected, team) =>
+        dispatch(beginFootballLineup(draft, competition, team as CompetitionTeamRecord))
+      }
       onClose={close}
     />
   );

@@ -1,16 +1,23 @@
 import { openSelection } from '@/features/lineupBuilder/openLineup';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { write } from '@/i18n/translate';
-import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
-import { selectCurrentFootballDraft, selectGameweekOfDraft } from '@/store/lineupBuilder/draftSelectors';
+import type {
+  CompetitionTeamRecord,
+  FootballDraftRecord,
+  LineupBuilderCompetitionRecord,
+} from '@/records/lineupBuilder';
+import { selectGameweekOfDraft } from '@/store/lineupBuilder/draftSelectors';
 import { newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import type { PlainOperation } from '@/store/store';
 
 /** Begins a football lineup, for one of the manager's teams or for the competition itself, and leads to its cards. */
 export const beginFootballLineup =
-  (competition: LineupBuilderCompetitionRecord, team?: CompetitionTeamRecord): PlainOperation<void> =>
+  (
+    draft: FootballDraftRecord | undefined,
+    competition: LineupBuilderCompetitionRecord,
+    team?: CompetitionTeamRecord,
+  ): PlainOperation<void> =>
   (dispatch, getState) => {
-    const draft = selectCurrentFootballDraft(getState());
     if (!draft) return;
     dispatch(
       newEmptyLineupCreated({

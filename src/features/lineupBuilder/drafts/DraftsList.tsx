@@ -1,9 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
+import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { Title } from '@/kit/text/Title';

@@ -1,9 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
+import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';

@@ -75,6 +75,7 @@ export const ExportLineups = () => {
   const isAwaited = useAppSelector(
     (state) => !selectCurrentFootballDraft(state)?.leagues && !selectLineupBuilderHasFailed(state),
   );
+  const draftId = useAppSelector(selectCurrentFootballDraftId);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
   const nextNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
   const status = useAppSelector(selectLastExportedBatch)?.status;
@@ -92,7 +93,7 @@ export const ExportLineups = () => {
         disabled={!canExport || !isNext || status === PendingApproval || status === InProcess}
         isLoading={isExporting}
         Tag={BetaTag}
-        onPress={() => void dispatch(exportLineups({ force: false }))}
+        onPress={() => void dispatch(exportLineups({ force: false, draft: { draftId, gameweekNumber: nextNumber } }))}
       />
       {isNext ? <LastBatchStatus /> : <ExportDisabled nextGameweekNumber={nextNumber} selectedGameweek={gameweek} />}
     </>

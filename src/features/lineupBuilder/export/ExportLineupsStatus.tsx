@@ -66,6 +66,8 @@ export const ExportLineupsStatus = () => {
 const ConfirmExportButtons = ({ close }: { close: () => void }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const refused = useAppSelector(selectLastExportedBatch);
+  const draft = refused ? { draftId: refused.draft, gameweekNumber: refused.gwNumber } : undefined;
   return (
     <SheetButtons>
       <View style={styles.button}>
@@ -75,7 +77,7 @@ const ConfirmExportButtons = ({ close }: { close: () => void }) => {
         <FilledButton
           primary
           title={write('lineupBuilder.export.exportAnyway')}
-          onPress={() => void dispatch(exportLineups({ force: true }))}
+          onPress={() => void dispatch(exportLineups({ force: true, draft }))}
         />
       </View>
     </SheetButtons>

@@ -4,6 +4,7 @@ import { Matchup } from '@/components/games/Matchup';
 import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { PlayerVX5ScoreCard, VX5_SCORE_CARD_HEIGHT } from '@/components/scores/PlayerVX5ScoreCard';
 import { MORE_STATS_TABS } from '@/constants/lineupBuilder';
+import { useTeamsStats } from '@/features/lineupBuilder/players/MissingOdds';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -11,9 +12,8 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TAB_ITEM_HEIGHT, TabItem } from '@/kit/lists/TabItem';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { requestOf } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
 import { initializePlayerStatsScores } from '@/store/playerPage/scores';
 import {
   selectPlayerId,
@@ -29,19 +29,20 @@ import type { MoreStatsRecord } from './formatMoreStats';
 
 /** The game that he is about to play. */
 const MoreStatGW = ({ model }: { model: MoreStatsRecord }) => {
-  const dispatch = useAppDispatch();
-  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  // Only a candidate for a lineup has a card.
+  const request = useTeamsStats(
+    useAppSelector(model.card ? selectGameweekOfLineup : selectGameweekCenterSelectedGameWeek),
+  );
   // The pick scores leave it to the odds to tell whom a club plays.
-  const answer = useAppSelector((state) => state.gamesOdds.answer);
-  const isTold = !!model.nextGame.GameId || answer === 'given';
+  const isTold = !!model.nextGame.GameId || !(request.isFetching || request.isError);
   return (
     <>
       <Answer
-        to={requestOf(answer, () => dispatch(updateTeamStats(gameweek)))}
+        to={request}
         isThere={isTold}
         waiting={<ContainerSkeleton height={VX5_SCORE_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />}
       >
-        <Matchup gameId={model.nextGame.GameId} isGameHome={model.isNextGameHome} />
+        <Matchup gameId={model.nextGame.GameId} isGameHome={model.isNextGameHome} request={request} />
       </Answer>
       <ScoringProjections
         hasGame={!!model.nextGame.GameId || !isTold}
@@ -113,7 +114,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
   const [shown, setShown] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
   return (
     <>
-      <ThemedView role="tablist" borderColorRef="outlineVariant" style={styles.tabs}>
+      <ThemedView role="tablist" backgroundColorRef="surface" style={styles.tabs}>
         {TABS.map(({ tab, title }) => (
           <View key={tab} style={styles.tab}>
             <TabItem label={write(title)} active={tab === shown} onPress={() => setShown(tab)} />
@@ -132,7 +133,7 @@ export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps
 };
 
 const styles = StyleSheet.create({
-  tabs: { borderBottomWidth: 1, flexDirection: 'row', height: TAB_ITEM_HEIGHT },
+  tabs: { flexDirection: 'row', gap: SPACING.s, height: TAB_ITEM_HEIGHT },
   tab: { flex: 1 },
   body: { alignSelf: 'center', gap: SPACING.m, paddingVertical: SPACING.m, width: WIDTH_WITH_PADDING },
 });

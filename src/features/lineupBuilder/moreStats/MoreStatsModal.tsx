@@ -13,12 +13,12 @@ import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
 import { useGetPickScoreExtraDataQuery } from '@/store/analysis/pickScoreExtraDataApi';
+import { selectGameOfPickScore } from '@/store/analysis/pickScoresSelectors';
 import { selectPlayerOppScore, selectPlayerVx5ScoreL40 } from '@/store/lineupBuilder/candidateScores';
 import { selectFootballCandidateByCardId } from '@/store/lineupBuilder/footballCandidates';
 import { openPageEarly } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
-import { selectNextGameById } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { formatPickScoreForMoreStatsModal, formatCandidateForMoreStats, type MoreStatsRecord } from './formatMoreStats';
@@ -36,7 +36,7 @@ const useCandidate = (cardId = '') => {
 };
 
 const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {
-  const nextGame = useAppSelector((state) => selectNextGameById(state, pickScore?.teamId ?? ''));
+  const nextGame = useAppSelector((state) => selectGameOfPickScore(state, pickScore?.teamId));
   const { data, isError, isFetching, refetch } = useGetPickScoreExtraDataQuery(
     pickScore && competitionsEligibleIds
       ? {

@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { LineupProjection } from '@/components/players/LineupProjection';
 import { Divider } from '@/kit/themed/Divider';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
+import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
 import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { MatchupWinRatio } from './MatchupWinRatio';
+import { MissingOdds } from './MissingOdds';
 
 export interface FootballSecondaryClassicStatsProps {
   item: FootballCandidateRecord;
@@ -24,7 +26,8 @@ export const FootballSecondaryClassicStats = ({
 }: FootballSecondaryClassicStatsProps) => {
   const { next_game: game, opposing_team: opponent } = item;
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
-  const rank = useAppSelector((state) => selectTeamRank(state, 'lineupBuilder', opponent.TeamId, game.CompSlug));
+  const gameweekId = useAppSelector((state) => selectGameweekOfLineup(state)?.id ?? '');
+  const rank = useAppSelector((state) => selectTeamRank(state, gameweekId, opponent.TeamId, game.CompSlug));
   const gameOdds = useAppSelector((state) => selectGameOdds(state, game.GameId));
   const playerOdds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
   const hasNextGame = game.GameId !== '';
@@ -46,6 +49,7 @@ export const FootballSecondaryClassicStats = ({
         playerOdds={playerOdds}
         positionSelected={displayWinRatio ? undefined : position}
       />
+      {hasNextGame && !rank && !gameOdds && <MissingOdds />}
     </View>
   );
 };

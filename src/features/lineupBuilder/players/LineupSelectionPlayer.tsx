@@ -13,7 +13,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { SPACING } from '@/theme/sizes';
+import { isSmallDevice, SPACING } from '@/theme/sizes';
 import { CardData, type CardDataProps } from './CardData';
 import { HighlightTag } from './HighlightTag';
 
@@ -46,7 +46,8 @@ export const LineupSelectionPlayer = ({
   const team = (
     <TeamAndPosition
       mainPosition={mainPosition}
-      secondaryPosition={secondaryPosition}
+      // In one line with his card there is no room for it on a small phone.
+      secondaryPosition={isPictureHidden && isSmallDevice ? undefined : secondaryPosition}
       clubPictureUrl={clubPictureUrl}
     />
   );

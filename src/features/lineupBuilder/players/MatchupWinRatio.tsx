@@ -55,7 +55,8 @@ export const MatchupWinRatio = ({
     threeGoals: () => translate('lineupBuilder.moreStats.gs'),
     win: () => write('lineupBuilder.selection.win'),
   };
-  const rank = withOrdinalSuffix(opposingTeamRank);
+  const figures = [withOrdinalSuffix(opposingTeamRank), chance && `${roundAway(chance)}% ${words[of]()}`];
+  const told = figures.filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>
       <HomeOrAway home={isNextGameHome} small={small} />
@@ -63,9 +64,7 @@ export const MatchupWinRatio = ({
         vs.
       </Label>
       <TeamImage source={opposingTeamPictureUrl} length={small ? 13 : 16} name={opposingTeamName} />
-      {!small && opposingTeamRank !== undefined && (
-        <Label colorRef="onSurfaceVariant">{chance ? `${rank} · ${roundAway(chance)}% ${words[of]()}` : rank}</Label>
-      )}
+      {!small && opposingTeamRank !== undefined && !!told && <Label colorRef="onSurfaceVariant">{told}</Label>}
     </View>
   );
 };

@@ -5,6 +5,7 @@ import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type { CompetitionRulesRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   fetchFootballLiteDrafts,
@@ -31,6 +32,7 @@ const beginLineup = (rules: CompetitionRulesRecord) => {
   const draftUniqueId = getDraftUniqueId(draftId, gameweek.id, Sports.VexaloFootball);
   const data = { unavailableCompetitions: [competition] };
   const meta = { arg: { draftUniqueId }, requestId: '' };
+  store.dispatch(fullGameweeksReceived([gameweek]));
   store.dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
   const drafts = { data: { drafts: [{ draft_id: draftId }] }, gameweekId: gameweek.id };
   store.dispatch(fetchFootballLiteDrafts.fulfilled(drafts, { arg: undefined, requestId: '' }));
@@ -94,8 +96,12 @@ test('the lower line tells the chance that matters for the slot', () => {
     standings: { 'parisligue-1': { rank: 3 } },
   };
   const answer = { gameweekId: gameweek.id, gamesStats, timestamp: '' };
-  store.dispatch(fetchTeamsStats.fulfilled(answer, { arg: {}, requestId: '' }));
+  const question = { arg: { gameweek }, requestId: '' };
   const { rerender } = render(<FootballSecondaryClassicStats item={candidate} />, store);
+  act(() => void store.dispatch(fetchTeamsStats.rejected('', question)));
+  expect(shownTexts()).toEqual(['80%', 'vs.', '?']);
+
+  act(() => void store.dispatch(fetchTeamsStats.fulfilled(answer, question)));
   expect(shownTexts()).toEqual(['80%', 'vs.', '3rd · 25% CS']);
 
   act(() => void store.dispatch(setFootballPositionSelected(LineupBuilderPlayerPositions.Extra)));

@@ -5,6 +5,7 @@ import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } f
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { OddsFailure } from '@/features/lineupBuilder/players/MissingOdds';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useWrite } from '@/hooks/useWrite';
@@ -26,7 +27,7 @@ import {
 } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSelectionState, setIsSelectionHeaderReduced } from '@/store/lineupBuilder/lineupSelectionSlice';
-import { selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfLineup, selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectLineupBuilderPlayersDisplayed,
   selectLineupBuilderPlayersFailed,
@@ -34,7 +35,7 @@ import {
   selectLineupBuilderSport,
   selectPlayersAreForAnotherPosition,
 } from '@/store/lineupBuilder/selectors';
-import { updateSelectedTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
@@ -77,13 +78,14 @@ const useCandidates = () => {
   const dispatch = useAppDispatch();
   const competitionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
   const sport = useAppSelector(selectLineupBuilderSport);
+  const gameweek = useAppSelector(selectGameweekOfLineup);
   const load = useCallback(() => {
     if (competitionId) void dispatch(filterPlayers({ competitionId }));
   }, [competitionId, dispatch]);
+  useEffect(load, [load]);
   useEffect(() => {
-    if (sport === Sports.VexaloFootball) void dispatch(updateSelectedTeamStats());
-    load();
-  }, [dispatch, load, sport]);
+    if (sport === Sports.VexaloFootball) void dispatch(updateTeamStats(gameweek));
+  }, [dispatch, gameweek, sport]);
   // The lineup's summary, which lies on this screen, can lead to another position.
   const isOutdated = useAppSelector(selectPlayersAreForAnotherPosition);
   useEffect(() => {
@@ -126,6 +128,7 @@ const Candidates = ({ load }: { load: () => void }) => {
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
       ItemSeparatorComponent={Gap}
+      ListHeaderComponent={sport === Sports.VexaloFootball ? OddsFailure : undefined}
       ListEmptyComponent={NoCandidates}
       onEndReachedThreshold={0.5}
       // A list that is shorter than what it may show has no more.

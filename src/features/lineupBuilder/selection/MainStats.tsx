@@ -20,6 +20,7 @@ import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/line
 import { Sports } from '@/constants/sports';
 import { BasketballClassicStats } from '@/features/lineupBuilder/players/BasketballClassicStats';
 import { FootballClassicStats } from '@/features/lineupBuilder/players/FootballClassicStats';
+import { MissingOdds } from '@/features/lineupBuilder/players/MissingOdds';
 import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
 import { ProjectedTime } from '@/features/lineupBuilder/players/ProjectedTime';
 import { Range } from '@/features/lineupBuilder/players/Range';
@@ -90,10 +91,17 @@ const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: Football
   );
 };
 
+interface DecisiveActionsOddsProps {
+  playerOdd?: number;
+  secondaryPosition?: string;
+  hasGame: boolean;
+}
+
 /** How likely is what counts for his place on the field. */
-const DecisiveActionsOdds = ({ playerOdd, secondaryPosition }: { playerOdd?: number; secondaryPosition?: string }) => {
+const DecisiveActionsOdds = ({ playerOdd, secondaryPosition, hasGame }: DecisiveActionsOddsProps) => {
   const event = getDecisiveEvent(secondaryPosition);
-  return event ? <PlayerOdd odd={event} probability={playerOdd} /> : <CleanSheetOdds probability={-1} />;
+  const odds = event ? <PlayerOdd odd={event} probability={playerOdd} /> : <CleanSheetOdds probability={-1} />;
+  return playerOdd || !hasGame ? odds : <MissingOdds none={odds} />;
 };
 
 const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
@@ -115,7 +123,7 @@ const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
         <MatchupIndicator small score={item.matchup_score} />
       </StatsColumn>
       <StatsColumn title={title('odds')}>
-        <DecisiveActionsOdds playerOdd={odds} secondaryPosition={position} />
+        <DecisiveActionsOdds playerOdd={odds} secondaryPosition={position} hasGame={!!game.GameId} />
       </StatsColumn>
     </Columns>
   );

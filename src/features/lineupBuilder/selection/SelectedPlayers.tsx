@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SORTED_BASEBALL_POSITIONS, SORTED_FOOTBALL_POSITIONS } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import { FlatList } from '@/kit/lists/FlatList';
 import type { AnyLineupRecord, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import {
   selectLineupBuilderSelectedCompetitionRules,

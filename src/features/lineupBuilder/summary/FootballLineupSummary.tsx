@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
 import { FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
@@ -6,10 +7,12 @@ import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import {
   selectCurrentFootballLineup,
   selectFootballSelectedCompetition,
+  selectGameweekOfLineup,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
-import { useAppSelector } from '@/store/store';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getRawStrength } from '@/utils/lineupStrength';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
 import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
@@ -53,17 +56,23 @@ const ShareableFootballLineupSummary = () => {
   );
 };
 
-export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => (
-  <SummaryField>
-    <ShareableFootballLineupSummary />
-    <View style={styles.watermark}>
-      <WhiteWatermark width={332} height={468} opacity={0.04} />
-    </View>
-    <LineupSummaryHeader subtitle={useFootballSubtitle()} />
-    <LineupSummaryCarousel indicators={useIndicators()} />
-    <LineupSummaryFooter editMode={editMode} />
-  </SummaryField>
-);
+export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => {
+  const dispatch = useAppDispatch();
+  const gameweek = useAppSelector(selectGameweekOfLineup);
+  // For the backs of the cards, in case the builder's home has asked in vain.
+  useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
+  return (
+    <SummaryField>
+      <ShareableFootballLineupSummary />
+      <View style={styles.watermark}>
+        <WhiteWatermark width={332} height={468} opacity={0.04} />
+      </View>
+      <LineupSummaryHeader subtitle={useFootballSubtitle()} />
+      <LineupSummaryCarousel indicators={useIndicators()} />
+      <LineupSummaryFooter editMode={editMode} />
+    </SummaryField>
+  );
+};
 
 const styles = StyleSheet.create({
   watermark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

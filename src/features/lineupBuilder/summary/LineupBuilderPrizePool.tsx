@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet, View, type ListRenderItem } from 'react-native';
+import { StyleSheet, View, type ListRenderItem } from 'react-native';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
+import { FlatList } from '@/kit/lists/FlatList';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
+import { FlatList } from '@/kit/lists/FlatList';
 import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
 import { setActiveCarouselIndex, setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectActiveCarouselIndex, selectResetSummaryCarousel } from '@/store/lineupBuilder/summarySelectors';
@@ -20,7 +21,7 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
   const dispatch = useAppDispatch();
   const activeIndex = useAppSelector(selectActiveCarouselIndex);
   const isReset = useAppSelector(selectResetSummaryCarousel);
-  const list = useRef<FlatList>(null);
+  const list = useRef<FlatList<(typeof PAGES)[number]>>(null);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef((index) =>
     dispatch(setActiveCarouselIndex(index)),
   );

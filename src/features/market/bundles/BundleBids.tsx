@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BidCard } from '@/components/cards/BidCard';
 import { BIDS_PER_COLUMN } from '@/constants/market';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
+import { FlatList } from '@/kit/lists/FlatList';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';

@@ -10,6 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useGetBundleDetailsQuery } from '@/store/market/bundlesApi';
 import { MODAL_BORDER_TOP, SPACING, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
+import { entriesWith } from '@/utils/entriesWith';
 import { BundleBids } from './BundleBids';
 import { BundleInfo } from './BundleInfo';
 import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBundles';
@@ -27,7 +28,7 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
         <ScrollView contentContainerStyle={styles.content}>
           <BundleInfo bundleDetails={bundle} />
           <View style={styles.cards}>
-            {bundle.cards.map((card) => (
+            {entriesWith(bundle.cards, 'card', 'player').map((card) => (
               <TransactionCardWrapperForBundles
                 key={card.card.TokenId}
                 auctionId={bundle.auction.AuctionId}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, type ListRenderItem } from 'react-native';
+import type { ListRenderItem } from 'react-native';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
+import { FlatList } from '@/kit/lists/FlatList';
 import { layout } from '@/theme/sizes';
 
 interface CarouselProps<Page> {

@@ -10,7 +10,6 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { SetPieceTakerRecord } from '@/records/teamPage';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { entriesWith } from '@/utils/entriesWith';
 import { upperFirst } from '@/utils/upperFirst';
 
 const SHOWN = 3;
@@ -43,12 +42,8 @@ interface SetPiecesTakersProps {
 /** Who takes a team's penalties, corners and free kicks. */
 export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) => {
   const translate = useTranslate();
-  const tile = (
-    caption: string,
-    takers: readonly SetPieceTakerRecord[],
-    getValue: (taker: SetPieceTakerRecord) => string,
-  ) =>
-    !!takers.length && (
+  const tile = (caption: string, takers: Takers, getValue: (taker: SetPieceTakerRecord) => string) =>
+    !!takers?.length && (
       <ThemedView style={styles.tile}>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.caption}>
           {upperFirst(caption)}
@@ -64,12 +59,11 @@ export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) =>
         ))}
       </ThemedView>
     );
-  const [kickers, others] = [entriesWith(penalty, 'player', 'total'), entriesWith(freeKicks, 'player', 'total')];
-  if (!kickers.length && !others.length) return null;
+  if (!penalty?.length && !freeKicks?.length) return null;
   return (
     <TeamSection title={translate('teamPage.setPiecesTakers')}>
-      {tile(translate('teamPage.penaltyTakers'), kickers, ({ value = 0, total }) => `${value}/${total}`)}
-      {tile(translate('teamPage.freeKickTakers'), others, ({ total }) => String(total))}
+      {tile(translate('teamPage.penaltyTakers'), penalty, ({ value = 0, total }) => `${value}/${total}`)}
+      {tile(translate('teamPage.freeKickTakers'), freeKicks, ({ total }) => String(total))}
     </TeamSection>
   );
 };

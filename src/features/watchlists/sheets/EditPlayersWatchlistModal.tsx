@@ -19,7 +19,7 @@ const beginWith =
   (dispatch, getState) => {
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (!watchlist) return;
-    dispatch(setEditWatchlistName(watchlist.name));
+    dispatch(setEditWatchlistName(watchlist.name ?? '')); // an odd answer may not tell it
     dispatch(setEditWatchlistPrivacy(watchlist.privacy));
   };
 

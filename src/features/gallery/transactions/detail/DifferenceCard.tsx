@@ -36,7 +36,10 @@ export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
   const convertAndFormat = useConvertAndFormatPrice();
   const mainCurrency = useAppSelector(selectMainCurrency);
   const { onDay, today, currency } = getGains(deal, mainCurrency);
-  const writePrice = (gain: number, from: Currencies) => displayPriceOrDashes(convertAndFormat(asAmount(gain), from));
+  // Until the answer is there, nothing is known of either side.
+  const isKnown = !!(deal.receivedValues ?? deal.sentValues);
+  const writePrice = (gain: number, from: Currencies) =>
+    isKnown ? displayPriceOrDashes(convertAndFormat(asAmount(gain), from)) : '';
   return (
     <View style={styles.card}>
       <DetailLine

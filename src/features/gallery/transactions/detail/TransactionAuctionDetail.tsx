@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/store';
 import { selectUserNickname } from '@/store/user/selectors';
 import { getSearchWords } from '@/utils/foldAccents';
 import { getOfferDetailFromAuction } from '@/utils/transactionValues';
-import { DetailsFailure } from './DetailsFailure';
+import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
@@ -34,18 +34,19 @@ export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string
         type={TransactionTypes.Auction}
         subType={translate(getSubTypeKey(TransactionTypes.Auction))}
       />
-      <DifferenceCard date={date} receivedValues={values} price={price} />
-      <Exchange
-        sent={<ETHCard name={nickname} price={paid} />}
-        received={
-          <>
-            <PlayerCard card={card} player={player} />
-            <ETHCard name="VEXALO" />
-            <ValuationCard values={values} date={date} />
-          </>
-        }
-      />
-      <DetailsFailure request={request} />
+      <Details request={request}>
+        <DifferenceCard date={date} receivedValues={values} price={price} />
+        <Exchange
+          sent={<ETHCard name={nickname} price={paid} />}
+          received={
+            <>
+              <PlayerCard card={card} player={player} />
+              <ETHCard name="VEXALO" />
+              <ValuationCard values={values} date={date} />
+            </>
+          }
+        />
+      </Details>
     </>
   );
 };

@@ -7,7 +7,7 @@ import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
 import { asList } from '@/utils/asList';
 import { getSearchWords } from '@/utils/foldAccents';
-import { DetailsFailure } from './DetailsFailure';
+import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
@@ -72,11 +72,12 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
         card={isTrade ? undefined : first?.card}
         sport={first?.player?.Sport}
         type={type}
-        subType={translate(getSubTypeKey(TransactionTypes.Offer, data?.offer?.PublicOffer))}
+        subType={data ? translate(getSubTypeKey(TransactionTypes.Offer, data.offer?.PublicOffer)) : ''}
       />
-      <DifferenceCard date={date} sentValues={own.values} receivedValues={other.values} />
-      <Exchange sent={<Side {...own} date={date} />} received={<Side {...other} date={date} />} />
-      <DetailsFailure request={request} />
+      <Details request={request}>
+        <DifferenceCard date={date} sentValues={own.values} receivedValues={other.values} />
+        <Exchange sent={<Side {...own} date={date} />} received={<Side {...other} date={date} />} />
+      </Details>
     </>
   );
 };

@@ -8,7 +8,7 @@ import { useRewardDetails } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
 import { selectUserNickname } from '@/store/user/selectors';
 import { getOfferDetailFromReward } from '@/utils/transactionValues';
-import { DetailsFailure } from './DetailsFailure';
+import { Details } from './Details';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
 import { PlayerCard } from './PlayerCard';
@@ -37,17 +37,18 @@ export const TransactionRewardDetailsBody = ({ date, player, transactionId }: Tr
         type={TransactionTypes.Reward}
         subType={translate(getSubTypeKey(TransactionTypes.Reward))}
       />
-      <Exchange
-        sent={<ETHCard name={nickname} />}
-        received={
-          <>
-            <PlayerCard card={card} player={player} />
-            <ETHCard name="VEXALO" />
-            <ValuationCard values={values} date={date} />
-          </>
-        }
-      />
-      <DetailsFailure request={request} />
+      <Details request={request}>
+        <Exchange
+          sent={<ETHCard name={nickname} />}
+          received={
+            <>
+              <PlayerCard card={card} player={player} />
+              <ETHCard name="VEXALO" />
+              <ValuationCard values={values} date={date} />
+            </>
+          }
+        />
+      </Details>
     </>
   );
 };

@@ -1,0 +1,18 @@
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { render } from '@/testing/render';
+import { FlatList } from './FlatList';
+
+test('a row that throws leaves its room, and the others where they are', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  render(
+    <FlatList
+      data={['first', null, 'third']}
+      getItemLayout={(_, index) => ({ index, length: 10, offset: 10 * index })}
+      renderItem={({ item }) => <Text>{item!.toUpperCase()}</Text>}
+    />,
+  );
+  screen.getByText('FIRST');
+  screen.getByText('THIRD');
+  expect(JSON.stringify(screen.toJSON())).toContain('"height":10');
+});
