@@ -6,11 +6,10 @@ import { openRoute } from './openRoute';
 test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
 const PLAYER = 'p00005';
-const openInTab = (screen: string, params: object) => (page: Page) =>
-  openRoute(page, 'BottomTabNavigator', {
-    screen: 'GameweekCenterNavigator',
-    params: { screen, initial: false, params },
-  });
+const openInTab =
+  (screen: string, params: object, tab = 'GameweekCenterNavigator') =>
+  (page: Page) =>
+    openRoute(page, 'BottomTabNavigator', { screen: tab, params: { screen, initial: false, params } });
 const press = (page: Page, role: 'button' | 'tab', name: string | RegExp) =>
   page.getByRole(role, { name }).last().click();
 const openFilters = async (page: Page) => {
@@ -58,6 +57,15 @@ const ASIDE: [endpoint: Endpoint, open: (page: Page) => Promise<unknown>, brings
         .click();
     },
     'All notifications',
+  ],
+  [
+    'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
+    async (page) => {
+      await openInTab('WatchlistPage', { watchlistId: 'w0001' }, 'ScoutNavigator')(page);
+      await press(page, 'button', 'Add players');
+      await page.getByPlaceholder('Search for a player').last().fill('fujoka');
+    },
+    'Riku Fujokabe',
   ],
   ['GET_TRENDING_PLAYERS_ENDPOINT', (page) => press(page, 'tab', 'Scout'), 'Go to trending players'],
 ];

@@ -1,3 +1,4 @@
+import type { Sports } from '@/constants/sports';
 import { setLongTermLeaderboardsSelectedLeagueId } from '@/store/results/longTermLeaderboardsSlice';
 import type { RootState } from '@/store/store';
 import { HOLE } from '../parts';
@@ -104,5 +105,14 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
   };
   const chooseLeague = () => store().dispatch(setLongTermLeaderboardsSelectedLeagueId(LEAGUE));
 
-  return { look, open, visit, visitEveryRoute, chooseLeague, navigation };
+  /** In the gameweek center and in the lineup builder. */
+  const chooseSport = async (sport: Sports) => {
+    for (const list of ['GameweekCenterSport', 'LineupBuilderSport']) {
+      await open(list, [list]);
+      (phone.given('onPressItem', 'call') as (chosen: Sports) => void)(sport);
+      await look(sport, () => navigation().navigate('BottomTabNavigator', undefined, { pop: true }));
+    }
+  };
+
+  return { look, open, visit, visitEveryRoute, chooseLeague, chooseSport, navigation };
 };

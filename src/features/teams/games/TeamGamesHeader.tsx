@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TINY_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -7,6 +8,7 @@ import { getHomeAwayOptions } from '@/i18n/teamPageOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { updatePastGamesFilters } from '@/store/teams/operations';
 import {
@@ -17,7 +19,7 @@ import {
   selectTeamOpponents,
 } from '@/store/teams/selectors';
 import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
-import { SPACING } from '@/theme/sizes';
+import { SPACING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { TeamNextGames } from './TeamNextGames';
 
 const HomeAwayFilter = ({ teamId }: { teamId: string }) => {
@@ -43,7 +45,11 @@ export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
   const hasOpponent = useAppSelector((state) => selectSelectedOpponentForPastGames(state, teamId) !== 'all');
   return (
     <View style={styles.header}>
-      <TeamNextGames teamId={teamId} />
+      {isKnown ? (
+        <TeamNextGames teamId={teamId} />
+      ) : (
+        <ContainerSkeleton height={TINY_GAME_TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
+      )}
       <TeamSection title={translate('teamPage.previousGames')}>
         <View style={styles.row}>
           <View style={styles.league}>

@@ -7,7 +7,8 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
 import { SearchBar } from '@/kit/inputs/SearchBar';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Answer } from '@/kit/lists/Answer';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -17,17 +18,19 @@ import type { AutocompleteResultRecord } from '@/records/scouting';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
-import { searchPlayerForWatchlist } from '@/store/watchlists/pageOperations';
+import { loadWatchlistPlayers, searchPlayerForWatchlist } from '@/store/watchlists/pageOperations';
+import { watchlistPlayers } from '@/store/watchlists/pagePlayers';
 import {
   selectDisplayedWatchlistPlayersIds,
   selectPlayerForWatchlistSearchQuery,
   selectPlayersFoundWithAutocomplete,
+  selectWatchlistPageWatchlist,
 } from '@/store/watchlists/pageSelectors';
 import {
   resetAddPlayersToWatchlistModal,
   setPlayerForWatchlistSearchQuery,
 } from '@/store/watchlists/watchlistPageSlice';
-import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
+import { BOTTOM_SHEET_FORM_ITEM_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
   ({
@@ -56,6 +59,8 @@ const AdvancedSearch = () => {
   );
 };
 
+const waiting = <SkeletonColumn count={5} height={BOTTOM_SHEET_FORM_ITEM_HEIGHT} />;
+
 /** Finds players by name. Each press puts one into the watchlist whose page is open, or takes him out of it. */
 export const AddPlayersToWatchlistModal = () => {
   const dispatch = useAppDispatch();
@@ -66,6 +71,10 @@ export const AddPlayersToWatchlistModal = () => {
   });
   const text = useAppSelector(selectPlayerForWatchlistSearchQuery);
   const found = useAppSelector(selectPlayersFoundWithAutocomplete);
+  const { loading, hasFailed } = useAppSelector(watchlistPlayers.select);
+  // Whom to tick: until somebody is known to be in the list, anybody may be.
+  const isKnown =
+    useAppSelector((state) => !!selectWatchlistPageWatchlist(state)?.playersIds) || !(loading || hasFailed);
   const rows = (found ?? []).map(rowOf);
   useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
 
@@ -83,7 +92,7 @@ export const AddPlayersToWatchlistModal = () => {
         <SearchBar placeholder={write('scout.searchForAPlayer')} searchInput={text} setSearchInput={search} />
       </View>
       <SheetList
-        data={rows}
+        data={isKnown ? rows : []}
         keyExtractor={({ value }) => value}
         renderItem={renderBottomSheetEmbeddedListItem({
           items: rows,
@@ -92,7 +101,15 @@ export const AddPlayersToWatchlistModal = () => {
           onPressItem: (playerId: string) => void dispatch(togglePlayerInWatchlist(playerId)),
         })}
         ListEmptyComponent={
-          found ? <AdvancedSearch /> : <RequestFailure onRetry={() => void dispatch(searchPlayerForWatchlist())} />
+          <Answer
+            to={
+              rows.length
+                ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(loadWatchlistPlayers()) }
+                : { isFetching: false, isError: !found, refetch: () => dispatch(searchPlayerForWatchlist()) }
+            }
+            waiting={waiting}
+            none={<AdvancedSearch />}
+          />
         }
       />
     </BottomSheet>
