@@ -31,6 +31,8 @@ interface Walked {
   choose: (places: string[]) => Promise<string>;
   /** What was done to the last answers. */
   odd: string[];
+  /** How many requests are under way. */
+  asked: number;
   visitParts: typeof visitParts;
   placeOf: typeof placeOf;
   hole: RegExp;
@@ -61,7 +63,7 @@ const spoilAnswers = () => {
   };
 
   const ask = globalThis.fetch;
-  globalThis.fetch = async (...asked) => {
+  const answerTo: typeof fetch = async (...asked) => {
     const address = (asked[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
     if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return ask(...asked);
     if (chance(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
@@ -74,6 +76,10 @@ const spoilAnswers = () => {
     const record: unknown = await answer.json();
     await spoil(record, address);
     return new Response(JSON.stringify(record), answer);
+  };
+  globalThis.fetch = (...asked) => {
+    walk.asked++;
+    return answerTo(...asked).finally(() => walk.asked--);
   };
   globalThis.open = () => null;
 };
@@ -113,7 +119,15 @@ const look = () => {
       alert.contains(hit)
     );
   });
-  return { places, odd: [...odd], isBroken, written, odds: (globalThis as Walk).walk.odd, at: location.pathname };
+  const { odd: odds, asked } = (globalThis as Walk).walk;
+  // Whatever stands in for an answer moves until that comes.
+  const isWaiting = document.getAnimations().some(({ effect }) => {
+    const target = effect?.getTiming().iterations === Infinity && (effect as KeyframeEffect).target;
+    if (!target) return false;
+    const { left, top, width, height } = target.getBoundingClientRect();
+    return target.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
+  return { places, odd: [...odd], isBroken, written, odds, isStuck: isWaiting && !asked, at: location.pathname };
 };
 
 const spoilt = new Map<string, number>();
@@ -185,7 +199,7 @@ const walkIn = async (page: Page, url: string, round: number) => {
   await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
     (${functions[0]})(${TEST_NOW});
     const visitParts = ${String(visitParts)};
-    globalThis.walk = { odd: [], choose, visitParts, placeOf: ${String(placeOf)}, hole: ${String(HOLE)}, random: (${functions[1]})(${round}) };
+    globalThis.walk = { odd: [], asked: 0, choose, visitParts, placeOf: ${String(placeOf)}, hole: ${String(HOLE)}, random: (${functions[1]})(${round}) };
     (${functions[2]})()`);
   await page.goto(url);
   await page.waitForTimeout(1500);
@@ -196,12 +210,16 @@ const walkIn = async (page: Page, url: string, round: number) => {
     odds = seen.odds;
     for (const text of seen.odd) tell(`text: ${text}`);
     if (seen.isBroken) tell(`screen lost: ${caught}`, `  at ${seen.at}`);
+    if (seen.isStuck) {
+      await page.waitForTimeout(3000);
+      if ((await page.evaluate(look)).isStuck) tell(`waits for nothing at ${seen.at}`);
+    }
     empty = seen.written < 2 ? empty + 1 : 0;
     if (empty === 12) tell(`empty screen at ${seen.at}`);
     const chosen = pick(seen.places);
     if (++pressed % 500 === 0) console.log(`… ${pressed} presses`);
     if (!chosen || random() < 0.1) {
-      // The address ends with the number of screens below.
+      // The address ends with the number of steps back.
       if (random() < 0.5 && !seen.at.endsWith('/0')) await page.evaluate(() => history.back());
       else {
         await page.mouse.move(195, 500);
@@ -230,10 +248,7 @@ const main = async () => {
   await Promise.all(
     Array.from({ length: PAGES }, async () => {
       while (pressed < presses && chrome.isConnected())
-        await walkRound(chrome, api.url, round++).catch((error: Error) => {
-          // A press on "Close" can lead out of the app, since nothing lies below it.
-          if (!error.message.includes('navigation')) console.log(`round ended: ${error.message}`);
-        });
+        await walkRound(chrome, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
     }),
   );
   await chrome.close();
