@@ -5,6 +5,7 @@ import { HOLE } from '../parts';
 import type { Phone } from './native';
 import { AFTER_A_CHOICE, LEAGUE, parametersFor } from './parameters';
 
+export const SHOWS_NOTHING = 'it shows nothing';
 /** Once nothing is due for so many milliseconds, a page is complete. */
 const QUIET = 400;
 /** Pages are drawn some 10 times until they are complete. */
@@ -67,7 +68,7 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
   /** Opens a page, and takes it away again where it lies over the tabs. */
   const visit = async (name: string, place: Place) => {
     const { texts, faults } = await open(name, place);
-    if (!texts.length && !AFTER_A_CHOICE.includes(name)) faults.push(`${name}: it shows nothing`);
+    if (!texts.length && !AFTER_A_CHOICE.includes(name)) faults.push(`${name}: ${SHOWS_NOTHING}`);
     if (place[0] === 'BottomTabNavigator') return faults;
     const { faults: below } = await look(`below ${name}`, () =>
       navigation().navigate('BottomTabNavigator', undefined, { pop: true }),
