@@ -63,9 +63,10 @@ const faultsOf = (sport: Sports, pages: Pages, choose: Choose) =>
     return faults;
   });
 
+const BY_ITSELF = 'though nothing is missing';
 /** Of all that was missing, what alone brings a fault. */
 const causeOf = async (brings: (gaps: Gaps) => Promise<boolean>, gaps: Gaps) => {
-  if (await brings(new Map())) return 'though nothing is missing';
+  if (await brings(new Map())) return BY_ITSELF;
   if (!(await brings(gaps))) return 'only after other pages';
   let left = [...gaps];
   while (left.length > 1) {
@@ -78,7 +79,7 @@ const causeOf = async (brings: (gaps: Gaps) => Promise<boolean>, gaps: Gaps) => 
 };
 
 const missed = new Set<string>();
-/** Faults by their first lines. A page that brings nothing new on a sound phone is none. */
+/** Faults by their first lines. */
 const known = new Set<string>();
 let found = 0;
 
@@ -100,9 +101,11 @@ const look = async (sport: Sports, pages: Pages) => {
   for (const [kind, { page, text }] of faults) {
     if (known.has(kind)) continue;
     known.add(kind);
-    found++;
     const itself = pages.filter(([name]) => name === page);
     const cause = await causeOf(async (some) => (await faultsOf(sport, itself, () => some)).has(kind), gaps);
+    // Alone, some pages lack what others load.
+    if (cause === BY_ITSELF && kind.endsWith(SHOWS_NOTHING)) continue;
+    found++;
     console.log(`\n● ${text.split('\n').slice(0, 8).join('\n')}\n  ${cause}`);
   }
   return gaps.size > 0;
@@ -118,8 +121,6 @@ const main = async () => {
     return visitor.visitEveryRoute();
   });
   for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
-    for (const kind of (await faultsOf(sport, Object.entries(pages), NOTHING)).keys())
-      if (kind.endsWith(SHOWS_NOTHING)) known.add(kind);
     while (await look(sport, Object.entries(pages)));
   }
   process.exit(found ? 1 : 0);

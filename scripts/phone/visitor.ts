@@ -32,6 +32,17 @@ export const inTab = (tab: string, screen?: string, params?: object): Place => [
   { screen: tab, params: screen && { screen, params, initial: false, pop: true } },
 ];
 
+/** One "Retry" more is something new, too. */
+const withoutOnce = (texts: readonly string[], known: readonly string[]) => {
+  const left = new Map<string, number>();
+  for (const text of known) left.set(text, (left.get(text) ?? 0) + 1);
+  return texts.filter((text) => {
+    const count = left.get(text) ?? 0;
+    left.set(text, count - 1);
+    return count <= 0;
+  });
+};
+
 /** Opens pages on a phone, and tells what is wrong with them. `log` is told the time that the app's own code takes. */
 export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
   /** Waits until a page is complete, and a second more. False when React finds no rest. */
@@ -47,12 +58,12 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
 
   /** Tells what is wrong with what `bringPage` brings. */
   const look = async (name: string, bringPage = () => {}) => {
-    const before = new Set(phone.texts());
+    const before = phone.texts();
     const { length: known } = phone.errors;
     const { total } = phone.scriptTime;
     bringPage();
     const isCalm = await isCalmAtLast();
-    const texts = phone.texts().filter((text) => !before.has(text));
+    const texts = withoutOnce(phone.texts(), before);
     log(`${name.padEnd(36)}${(phone.scriptTime.total - total).toFixed().padStart(6)} ms`);
     const faults = [...phone.errors.slice(known), ...texts.filter((text) => HOLE.test(text))];
     if (!isCalm) faults.push('it is drawn without end');
