@@ -67,6 +67,15 @@ const ASIDE: [endpoint: Endpoint, open: (page: Page) => Promise<unknown>, brings
     },
     'Riku Fujokabe',
   ],
+  ['GET_LINEUP_BUILDER_GAMES_ODDS', openInTab('GameweekAnalysis', {}), /^\d+th$/],
+  [
+    'GET_COLLECTION_OFFERS_ENDPOINT',
+    async (page) => {
+      await openInTab('CollectionPage', { collectionId: 'chelsea-londonLIMITED2026' }, 'GalleryNavigator')(page);
+      await press(page, 'tab', 'All cards');
+    },
+    /Ξ/,
+  ],
   ['GET_TRENDING_PLAYERS_ENDPOINT', (page) => press(page, 'tab', 'Scout'), 'Go to trending players'],
 ];
 test.describe('a smaller request that fails reads neither as an answer nor as a wait', () => {

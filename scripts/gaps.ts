@@ -7,7 +7,7 @@ import { TEST_NOW } from '../src/testing/testNow';
 import { EXPECTED_ERRORS, placeOf, visitParts } from './parts';
 import { FOR_PHONES } from './phone/forPhones.mjs';
 import { startPhone } from './phone/startPhone';
-import { visitorOf, type Place } from './phone/visitor';
+import { SHOWS_NOTHING, visitorOf, type Place } from './phone/visitor';
 
 const BUILDS = 'node_modules/.cache/gaps';
 /** How many parts one answer lacks at a time. */
@@ -18,6 +18,7 @@ const NEEDED = /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*
 type Gaps = Map<string, 'null' | 'absent'>;
 type Pages = [name: string, place: Place][];
 type Choose = (places: string[]) => Gaps;
+const NOTHING: Choose = () => new Map();
 
 const spoilWith = (choose: Choose) => (url: string, text: string) => {
   if (!/^[[{]/.test(text)) return text;
@@ -62,9 +63,10 @@ const faultsOf = (sport: Sports, pages: Pages, choose: Choose) =>
     return faults;
   });
 
+const BY_ITSELF = 'though nothing is missing';
 /** Of all that was missing, what alone brings a fault. */
 const causeOf = async (brings: (gaps: Gaps) => Promise<boolean>, gaps: Gaps) => {
-  if (await brings(new Map())) return 'though nothing is missing';
+  if (await brings(new Map())) return BY_ITSELF;
   if (!(await brings(gaps))) return 'only after other pages';
   let left = [...gaps];
   while (left.length > 1) {
@@ -77,7 +79,9 @@ const causeOf = async (brings: (gaps: Gaps) => Promise<boolean>, gaps: Gaps) => 
 };
 
 const missed = new Set<string>();
-const told = new Set<string>();
+/** Faults by their first lines. */
+const known = new Set<string>();
+let found = 0;
 
 /** One round through the pages. False once every part was missing. */
 const look = async (sport: Sports, pages: Pages) => {
@@ -95,10 +99,13 @@ const look = async (sport: Sports, pages: Pages) => {
   });
   console.log(`${sport}: ${missed.size} parts were missing once`);
   for (const [kind, { page, text }] of faults) {
-    if (told.has(kind)) continue;
-    told.add(kind);
+    if (known.has(kind)) continue;
+    known.add(kind);
     const itself = pages.filter(([name]) => name === page);
     const cause = await causeOf(async (some) => (await faultsOf(sport, itself, () => some)).has(kind), gaps);
+    // Alone, some pages lack what others load.
+    if (cause === BY_ITSELF && kind.endsWith(SHOWS_NOTHING)) continue;
+    found++;
     console.log(`\n● ${text.split('\n').slice(0, 8).join('\n')}\n  ${cause}`);
   }
   return gaps.size > 0;
@@ -109,15 +116,13 @@ const main = async () => {
     env: { ...process.env, ...FOR_PHONES, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  const { pages } = await withPhone(
-    () => new Map(),
-    async (visitor) => {
-      await visitor.look('start');
-      return visitor.visitEveryRoute();
-    },
-  );
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball])
+  const { pages } = await withPhone(NOTHING, async (visitor) => {
+    await visitor.look('start');
+    return visitor.visitEveryRoute();
+  });
+  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
     while (await look(sport, Object.entries(pages)));
-  process.exit(told.size ? 1 : 0);
+  }
+  process.exit(found ? 1 : 0);
 };
 void main();

@@ -5,6 +5,7 @@ import { HOLE } from '../parts';
 import type { Phone } from './native';
 import { AFTER_A_CHOICE, LEAGUE, parametersFor } from './parameters';
 
+export const SHOWS_NOTHING = 'it shows nothing';
 /** Once nothing is due for so many milliseconds, a page is complete. */
 const QUIET = 400;
 /** Pages are drawn some 10 times until they are complete. */
@@ -31,6 +32,17 @@ export const inTab = (tab: string, screen?: string, params?: object): Place => [
   { screen: tab, params: screen && { screen, params, initial: false, pop: true } },
 ];
 
+/** One "Retry" more is something new, too. */
+const withoutOnce = (texts: readonly string[], known: readonly string[]) => {
+  const left = new Map<string, number>();
+  for (const text of known) left.set(text, (left.get(text) ?? 0) + 1);
+  return texts.filter((text) => {
+    const count = left.get(text) ?? 0;
+    left.set(text, count - 1);
+    return count <= 0;
+  });
+};
+
 /** Opens pages on a phone, and tells what is wrong with them. `log` is told the time that the app's own code takes. */
 export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
   /** Waits until a page is complete, and a second more. False when React finds no rest. */
@@ -46,12 +58,12 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
 
   /** Tells what is wrong with what `bringPage` brings. */
   const look = async (name: string, bringPage = () => {}) => {
-    const before = new Set(phone.texts());
+    const before = phone.texts();
     const { length: known } = phone.errors;
     const { total } = phone.scriptTime;
     bringPage();
     const isCalm = await isCalmAtLast();
-    const texts = phone.texts().filter((text) => !before.has(text));
+    const texts = withoutOnce(phone.texts(), before);
     log(`${name.padEnd(36)}${(phone.scriptTime.total - total).toFixed().padStart(6)} ms`);
     const faults = [...phone.errors.slice(known), ...texts.filter((text) => HOLE.test(text))];
     if (!isCalm) faults.push('it is drawn without end');
@@ -67,7 +79,7 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
   /** Opens a page, and takes it away again where it lies over the tabs. */
   const visit = async (name: string, place: Place) => {
     const { texts, faults } = await open(name, place);
-    if (!texts.length && !AFTER_A_CHOICE.includes(name)) faults.push(`${name}: it shows nothing`);
+    if (!texts.length && !AFTER_A_CHOICE.includes(name)) faults.push(`${name}: ${SHOWS_NOTHING}`);
     if (place[0] === 'BottomTabNavigator') return faults;
     const { faults: below } = await look(`below ${name}`, () =>
       navigation().navigate('BottomTabNavigator', undefined, { pop: true }),

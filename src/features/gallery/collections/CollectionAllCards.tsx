@@ -4,6 +4,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { FailureLine } from '@/kit/lists/FailureLine';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
@@ -57,7 +58,8 @@ const CollectionAllCardsHeader = () => {
 export const CollectionAllCards = ({ collection }: { collection: CollectionRecord }) => {
   const { teamId, scarcity, season } = collection;
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
-  const { data: offers } = useGetCollectionOffersQuery({ teamId, scarcity, season });
+  const offersRequest = useGetCollectionOffersQuery({ teamId, scarcity, season });
+  const { data: offers } = offersRequest;
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
   const write = useWrite();
   const nothing = detail ? (
@@ -78,7 +80,14 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
         />
       )}
       ItemSeparatorComponent={Separator}
-      ListHeaderComponent={CollectionAllCardsHeader}
+      ListHeaderComponent={
+        <>
+          <CollectionAllCardsHeader />
+          <View style={styles.failure}>
+            <FailureLine name={write('filters.prices')} request={offersRequest} />
+          </View>
+        </>
+      }
       ListEmptyComponent={!detail && isFetching ? Loading : nothing}
       ListFooterComponent={Separator}
     />
@@ -94,4 +103,5 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.s,
   },
   button: { flex: 1 },
+  failure: { paddingHorizontal: MAIN_CONTAINER_PADDING },
 });

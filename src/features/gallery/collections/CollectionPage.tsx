@@ -3,8 +3,10 @@ import { PageTabs } from '@/components/PageTabs';
 import { useGoBack } from '@/hooks/useGoBack';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { Answer } from '@/kit/lists/Answer';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -17,6 +19,7 @@ import { HEADER_HEIGHT_WITHOUT_TOP_INSET, SPACING } from '@/theme/sizes';
 import { getCollectionId } from '@/utils/collections';
 import { capitalize } from '@/utils/texts';
 import { CollectionAllCards } from './CollectionAllCards';
+import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 import { CollectionSummary } from './CollectionSummary';
 
 const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord }) => {
@@ -42,8 +45,8 @@ const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord })
 export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
   const { collectionId } = route.params;
   const managerSlug = useAppSelector(selectVexaloSlug);
-  const { data } = useGetCollectionsQuery({ managerSlug });
-  const collection = data?.find(
+  const request = useGetCollectionsQuery({ managerSlug });
+  const collection = request.data?.find(
     ({ teamId, scarcity, season }) => getCollectionId(teamId, scarcity, season) === collectionId,
   );
   return (
@@ -51,18 +54,25 @@ export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
       <CustomStatusbar />
       <CollectionPageHeader collection={collection} />
       <ListContainer>
-        <PageTabs
-          tabs={[
-            {
-              title: 'gallery.collections.collectionPage.tabs.summary',
-              render: () => collection && <CollectionSummary collection={collection} />,
-            },
-            {
-              title: 'gallery.collections.collectionPage.tabs.allCards',
-              render: () => collection && <CollectionAllCards collection={collection} />,
-            },
-          ]}
-        />
+        <Answer
+          to={{ ...request, currentData: collection }}
+          waiting={<SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />}
+        >
+          {(known) => (
+            <PageTabs
+              tabs={[
+                {
+                  title: 'gallery.collections.collectionPage.tabs.summary',
+                  render: () => <CollectionSummary collection={known} />,
+                },
+                {
+                  title: 'gallery.collections.collectionPage.tabs.allCards',
+                  render: () => <CollectionAllCards collection={known} />,
+                },
+              ]}
+            />
+          )}
+        </Answer>
       </ListContainer>
     </MainContainer>
   );
