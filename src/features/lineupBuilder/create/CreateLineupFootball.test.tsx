@@ -13,5 +13,5 @@ test('competitions that did not come with the lineups are asked for again', asyn
   changeAnswer('groupBy=availability', () => Promise.reject(new Error('Asked to fail')));
   renderScreen('CreateLineupFootball', CreateLineupFootball, { store: await openLineupBuilder() });
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  await screen.findByText('Available competitions');
+  expect(await screen.findByText('Available competitions')).toBeVisible();
 });
