@@ -48,8 +48,12 @@ test('a new watchlist takes the player’s sport, and opens above his page', asy
   await page.getByPlaceholder('Watchlist name').fill('Reserves');
   await button(page, 'Create').click();
   await expect(page.getByText('1 player · Vexalo basketball')).toBeVisible();
-  await button(page, 'Back').click();
-  await expect(page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first()).toBeVisible();
+  const player = page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first();
+  await page.goBack(); // the browser's own "back" goes the same way, here and below
+  await expect(player).toBeVisible();
+  await page.goBack();
+  await expect(player).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Market', selected: true })).toBeVisible();
 });
 
 test('until a player is known, his price graph waits, and claims nothing', async ({ page }) => {

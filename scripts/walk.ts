@@ -7,6 +7,7 @@ import { startClockAt } from '../e2e/startClockAt';
 import { startServer } from '../server/server';
 import { TEST_NOW } from '../src/testing/testNow';
 import { browser } from './browser.mjs';
+import { EXPECTED_ERRORS, HOLE, placeOf, visitParts } from './parts';
 
 const APP = 'node_modules/.cache/walk/app';
 const PAGES = 5;
@@ -24,13 +25,17 @@ const createRandom = (state: number) => () => {
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
 };
 
-type Fields = Record<string, unknown>;
 interface Walked {
   random: () => number;
   /** Of the parts of an answer, one that has been left in peace so far. */
   choose: (places: string[]) => Promise<string>;
   /** What was done to the last answers. */
   odd: string[];
+  /** How many requests are under way. */
+  asked: number;
+  visitParts: typeof visitParts;
+  placeOf: typeof placeOf;
+  hole: RegExp;
 }
 type Walk = typeof globalThis & { walk: Walked };
 
@@ -40,26 +45,15 @@ const spoilAnswers = () => {
   const chance = (part: number) => walk.random() < part;
   const note = (what: string) => void (walk.odd = [...walk.odd.slice(-14), what]);
 
-  /** Calls back for each part of an answer. Its place is the same for all entries of a list, or of records by id. */
-  const visit = (value: unknown, place: string, take: (place: string, fields: Fields, name: string) => void): void => {
-    if (typeof value !== 'object' || value === null) return;
-    for (const [name, part] of Object.entries(value)) {
-      const here = `${place}.${Array.isArray(value) || /\d|-/.test(name) ? '*' : name}`;
-      if (!Array.isArray(value)) take(here, value as Fields, name);
-      visit(part, here, take);
-    }
-  };
   const spoil = async (record: unknown, address: string) => {
     const places = new Set<string>();
-    const path = address
-      .replace(/\?.*/, '')
-      .replace(/[^/]*[\d-][^/]*/g, (part) => (part.endsWith('-api') ? part : '*'));
-    visit(record, path, (place) => places.add(place));
+    const path = walk.placeOf(address);
+    walk.visitParts(record, path, (place) => places.add(place));
     const chosen = await walk.choose([...places]);
     const isEverywhere = chance(0.5);
     const isNull = chance(0.5);
     let isDone = false;
-    visit(record, path, (place, fields, name) => {
+    walk.visitParts(record, path, (place, fields, name) => {
       if (place !== chosen || (isDone && !isEverywhere)) return;
       isDone = true;
       if (isNull) fields[name] = null;
@@ -69,7 +63,7 @@ const spoilAnswers = () => {
   };
 
   const ask = globalThis.fetch;
-  globalThis.fetch = async (...asked) => {
+  const answerTo: typeof fetch = async (...asked) => {
     const address = (asked[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
     if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return ask(...asked);
     if (chance(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
@@ -82,6 +76,10 @@ const spoilAnswers = () => {
     const record: unknown = await answer.json();
     await spoil(record, address);
     return new Response(JSON.stringify(record), answer);
+  };
+  globalThis.fetch = (...asked) => {
+    walk.asked++;
+    return answerTo(...asked).finally(() => walk.asked--);
   };
   globalThis.open = () => null;
 };
@@ -99,7 +97,7 @@ const look = () => {
     return [{ x, y, name, isField: /^(INPUT|TEXTAREA)$/.test(element.tagName) }];
   });
   const odd = new Set<string>();
-  const ODD = /\b(undefined|null|NaN|Infinity|Invalid Date|Invalid time)\b|\[object|∞/;
+  const { hole } = (globalThis as Walk).walk;
   const words = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   let written = 0;
   while (words.nextNode()) {
@@ -107,11 +105,11 @@ const look = () => {
     const parent = words.currentNode.parentElement;
     if (!parent || /^(SCRIPT|STYLE|NOSCRIPT)$/.test(parent.tagName)) continue;
     if (written < 2 && text.trim() && parent.checkVisibility()) written++;
-    if (ODD.test(text))
+    if (hole.test(text))
       odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.textContent?.slice(0, 80)})`);
   }
   for (const { ariaLabel } of document.querySelectorAll<HTMLElement>('[aria-label]'))
-    if (ariaLabel && ODD.test(ariaLabel)) odd.add(`label ${ariaLabel.slice(0, 120)}`);
+    if (ariaLabel && hole.test(ariaLabel)) odd.add(`label ${ariaLabel.slice(0, 120)}`);
   const isBroken = [...document.querySelectorAll<HTMLElement>('[role=alert]')].some((alert) => {
     const { left, top, width, height } = alert.getBoundingClientRect();
     const hit = document.elementFromPoint(left + width / 2, top + height / 2);
@@ -121,12 +119,16 @@ const look = () => {
       alert.contains(hit)
     );
   });
-  return { places, odd: [...odd], isBroken, written, odds: (globalThis as Walk).walk.odd, at: location.pathname };
+  const { odd: odds, asked } = (globalThis as Walk).walk;
+  // Whatever stands in for an answer moves until that comes.
+  const isWaiting = document.getAnimations().some(({ effect }) => {
+    const target = effect?.getTiming().iterations === Infinity && (effect as KeyframeEffect).target;
+    if (!target) return false;
+    const { left, top, width, height } = target.getBoundingClientRect();
+    return target.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
+  return { places, odd: [...odd], isBroken, written, odds, isStuck: isWaiting && !asked, at: location.pathname };
 };
-
-/** What a request that fails leaves in the console belongs there. */
-const EXPECTED =
-  /\] failed|^\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|cannot (add|remove) player|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
 
 const spoilt = new Map<string, number>();
 const chooseRarest = (places: string[]) => {
@@ -175,7 +177,7 @@ const walkIn = async (page: Page, url: string, round: number) => {
     setTimeout(() => console.log(odds.map((one) => `    (${round}) ${one}`).join('\n')), 300);
   };
   const tellError = (text: string) => {
-    if (EXPECTED.test(text)) return;
+    if (EXPECTED_ERRORS.test(text)) return;
     const [message = '', ...lines] = text.split('\n');
     const stack = lines
       .filter((line) => line.trim().startsWith('at '))
@@ -196,7 +198,8 @@ const walkIn = async (page: Page, url: string, round: number) => {
   const functions = [startClockAt, createRandom, spoilAnswers].map(String);
   await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
     (${functions[0]})(${TEST_NOW});
-    globalThis.walk = { odd: [], choose, random: (${functions[1]})(${round}) };
+    const visitParts = ${String(visitParts)};
+    globalThis.walk = { odd: [], asked: 0, choose, visitParts, placeOf: ${String(placeOf)}, hole: ${String(HOLE)}, random: (${functions[1]})(${round}) };
     (${functions[2]})()`);
   await page.goto(url);
   await page.waitForTimeout(1500);
@@ -207,12 +210,16 @@ const walkIn = async (page: Page, url: string, round: number) => {
     odds = seen.odds;
     for (const text of seen.odd) tell(`text: ${text}`);
     if (seen.isBroken) tell(`screen lost: ${caught}`, `  at ${seen.at}`);
+    if (seen.isStuck) {
+      await page.waitForTimeout(3000);
+      if ((await page.evaluate(look)).isStuck) tell(`waits for nothing at ${seen.at}`);
+    }
     empty = seen.written < 2 ? empty + 1 : 0;
     if (empty === 12) tell(`empty screen at ${seen.at}`);
     const chosen = pick(seen.places);
     if (++pressed % 500 === 0) console.log(`… ${pressed} presses`);
     if (!chosen || random() < 0.1) {
-      // The address ends with the number of screens below.
+      // The address ends with the number of steps back.
       if (random() < 0.5 && !seen.at.endsWith('/0')) await page.evaluate(() => history.back());
       else {
         await page.mouse.move(195, 500);
@@ -241,10 +248,7 @@ const main = async () => {
   await Promise.all(
     Array.from({ length: PAGES }, async () => {
       while (pressed < presses && chrome.isConnected())
-        await walkRound(chrome, api.url, round++).catch((error: Error) => {
-          // A press on "Close" can lead out of the app, since nothing lies below it.
-          if (!error.message.includes('navigation')) console.log(`round ended: ${error.message}`);
-        });
+        await walkRound(chrome, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
     }),
   );
   await chrome.close();

@@ -13,6 +13,8 @@ interface PhoneOptions extends Pick<Outside, 'system'> {
   /** The folder of the phone builds. */
   builds: string;
   apiUrl: string;
+  /** What becomes of the text of an answer on its way. */
+  change?: (url: string, text: string) => string;
 }
 
 const { EXPO_PUBLIC_API_URL: BUILT_FOR } = FOR_PHONES;
@@ -33,12 +35,17 @@ const signMarieIn = async (apiUrl: string) => {
 };
 
 /** Starts the app as a phone does on which Marie is signed in, and gives what the phone knows of it. */
-export const startPhone = async ({ builds, apiUrl, system }: PhoneOptions): Promise<Phone> => {
+export const startPhone = async ({
+  builds,
+  apiUrl,
+  system,
+  change = (_, text) => text,
+}: PhoneOptions): Promise<Phone> => {
   const ask: Outside['ask'] = async (method, url, headers, body) => {
     if (url.endsWith('/getExpoPushToken')) return { status: 200, headers: [], body: PUSH_TOKEN };
     if (!url.startsWith(BUILT_FOR)) return undefined; // the phones' stores can't be reached from here
     const answer = await fetch(url.replace(BUILT_FOR, apiUrl), { method, headers, body: body as BodyInit });
-    return { status: answer.status, headers: [...answer.headers], body: await answer.text() };
+    return { status: answer.status, headers: [...answer.headers], body: change(url, await answer.text()) };
   };
   const given: Outside = {
     system,

@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
+import { followBrowserBack } from '@/platform/browserBack';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { navigationRef } from '@/platform/navigation';
 import { useAppSelector } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { linkingConfiguration } from './linkingConfiguration';
+import { getStateOfAddress, linkingConfiguration } from './linkingConfiguration';
 import { RootNavigator } from './RootNavigator';
 
 interface NavigationProps {
@@ -12,14 +13,18 @@ interface NavigationProps {
 }
 
 const Screens = ({ routingInstrumentation }: NavigationProps) => {
-  const [lastState] = useState(() => (navigationRef.isReady() ? navigationRef.getRootState() : undefined));
+  const [firstState] = useState(() => (navigationRef.isReady() ? navigationRef.getRootState() : getStateOfAddress()));
   return (
     <NavigationContainer
       ref={navigationRef}
-      initialState={lastState}
+      initialState={firstState}
       linking={linkingConfiguration}
       documentTitle={{ enabled: false }}
-      onReady={() => routingInstrumentation?.registerNavigationContainer(navigationRef)}
+      onReady={() => {
+        routingInstrumentation?.registerNavigationContainer(navigationRef);
+        followBrowserBack();
+      }}
+      onStateChange={followBrowserBack}
     >
       <RootNavigator />
     </NavigationContainer>

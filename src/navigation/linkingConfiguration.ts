@@ -1,24 +1,12 @@
-import {
-  getStateFromPath,
-  type LinkingOptions,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { startAddress } from '@/platform/browserBack';
 import { baseAppUrl } from '@/platform/links';
 import type { RootRoutes } from './routeParameters';
 
-type AnyState = NavigationState | PartialState<NavigationState>;
-
-/** The innermost screen on show, and how many lie below it. */
-const placeOf = (state: AnyState, below = 0): string => {
-  const index = state.index ?? state.routes.length - 1;
-  const { name, state: inner } = state.routes[index]!;
-  const depth = state.type === 'tab' ? below : below + index;
-  return inner ? placeOf(inner, depth) : `/${name}/${depth}`;
-};
-
 /** Links open games, and nothing else. */
 export const linkingConfiguration: LinkingOptions<RootRoutes> = {
+  // The package's own history loses entries when one press closes a sheet and opens a page. See `platform/browserBack`.
+  enabled: startAddress === undefined,
   prefixes: [baseAppUrl],
   config: {
     screens: {
@@ -32,8 +20,11 @@ export const linkingConfiguration: LinkingOptions<RootRoutes> = {
       },
     },
   },
-  getStateFromPath: (path, options) =>
-    __DEV__ && path.startsWith('/Showroom') ? { routes: [{ name: 'Showroom' }] } : getStateFromPath(path, options),
-  // In a browser the address names the screen and how deep it lies: no id ends up in it, and "back" goes one step.
-  getPathFromState: (state) => placeOf(state),
+};
+
+/** What the browser's address opens. */
+export const getStateOfAddress = () => {
+  if (startAddress === undefined) return undefined;
+  if (__DEV__ && startAddress.startsWith('/Showroom')) return { routes: [{ name: 'Showroom' }] };
+  return getStateFromPath(startAddress, linkingConfiguration.config);
 };

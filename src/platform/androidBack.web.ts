@@ -1,2 +1,2 @@
-/** A browser's "back" changes the address, and the navigation follows that. */
+/** A browser's "back" is followed by `browserBack`. */
 export const onAndroidBack = (_goBack: () => void) => () => {};

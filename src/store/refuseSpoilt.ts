@@ -10,7 +10,8 @@ export const refuseSpoilt: Middleware = () => (next) => (action) => {
     return next(action);
   } catch (error) {
     if (!isFulfilled(action)) throw error;
-    console.error(`[refuseSpoilt] ${action.type}`, error);
+    const { endpointName = action.type } = Object(action.meta.arg) as { endpointName?: string };
+    console.error(`[refuseSpoilt] ${endpointName}`, error);
     reportError(error);
     return next(
       Object.assign(action, {

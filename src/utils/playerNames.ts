@@ -2,7 +2,7 @@
 const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
 
 /** A player's name where there is little room. */
-export const getPlayerName = (displayName: string, matchName?: string | null) =>
+export const getPlayerName = (displayName = '', matchName?: string | null) =>
   withoutFirstWord(matchName || displayName);
 
 /** The name that lists are sorted by. */

@@ -27,6 +27,7 @@ export const SortTitle = <Order extends string>({
   return (
     <LegendLabel
       {...label}
+      keepColorWhenDisabled // a title is read all the same
       title={write(title)}
       isAsc={isAsc}
       isDesc={isDesc}

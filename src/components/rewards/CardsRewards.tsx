@@ -17,15 +17,18 @@ export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewa
   const translate = useTranslate();
   return rewards?.length ? (
     <View style={[styles.row, largeGap && styles.largeGap]}>
-      {sortCardRewards(rewards).map(({ scarcity, tier }, i) => (
-        <RewardTag
-          key={i}
-          onSurface={onSurface}
-          Icon={<VexaloCardIcon small scarcity={scarcity ?? ''} />}
-          text={tier === 0 ? 'Star' : `Tier ${tier}`}
-          label={`${translate(`scarcities.${getScarcityFromLabel(scarcity)}`)}, ${tier === 0 ? 'Star' : `Tier ${tier}`}`}
-        />
-      ))}
+      {sortCardRewards(rewards).map(({ scarcity, tier }, i) => {
+        const words = tier === 0 ? 'Star' : tier ? `Tier ${tier}` : '-';
+        return (
+          <RewardTag
+            key={i}
+            onSurface={onSurface}
+            Icon={<VexaloCardIcon small scarcity={scarcity ?? ''} />}
+            text={words}
+            label={`${translate(`scarcities.${getScarcityFromLabel(scarcity)}`)}, ${words}`}
+          />
+        );
+      })}
     </View>
   ) : null;
 };

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { OddsFailure } from '@/components/games/OddsFailure';
 import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
@@ -133,6 +134,7 @@ const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
           orders={[Opp_Score_ASC, Opp_Score_DESC]}
         />
       </Legend>
+      <OddsFailure gameweek={useAppSelector(selectGameweekCenterSelectedGameWeek)} />
     </>
   );
 };

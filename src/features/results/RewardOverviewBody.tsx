@@ -9,6 +9,7 @@ import {
   selectFootballLineupsResults,
 } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import { formatFootballNextRewardsCompetition, formatNextRewards, getRewardRank } from '@/utils/nextRewards';
 import { LineupDivisionChange } from './LineupDivisionChange';
 import { NextRewards } from './NextRewards';
@@ -24,7 +25,7 @@ const FootballRewards = ({ lineupId, managerSlug }: LineupOfManager) => {
   const divisionChange = useAppSelector((state) =>
     selectFootballDivisionChange(state, managerSlug, competition?.DivisionId ?? ''),
   );
-  const nextRewards = levels?.[lineupId] ?? [];
+  const nextRewards = entriesWith(levels?.[lineupId], 'reward');
   return (
     <>
       <DivisionProgress competition={formatFootballNextRewardsCompetition(competition)} />

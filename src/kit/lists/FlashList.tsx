@@ -1,5 +1,6 @@
 import { FlashList as PlainList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import './lateRows';
 import { Row, RowNet } from './RowNet';
 
 /** The library's list, in which an odd record costs no more than its row. */

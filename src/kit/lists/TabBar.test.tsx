@@ -20,14 +20,13 @@ const setUp = ({ defaultPrevented = false }) => {
       navigation={navigation as unknown as TabBarProps['navigation']}
       position={new Animated.Value(0)}
       jumpTo={(key) => calls.push(`jump to ${key}`)}
-      onTabPress={(name) => calls.push(`pressed ${name}`)}
     />,
   );
   return calls;
 };
 
 test.each([
-  ['opens another tab', 'Prices', false, ['event for Prices-1', 'jump to Prices-1', 'pressed Prices']],
+  ['opens another tab', 'Prices', false, ['event for Prices-1', 'jump to Prices-1']],
   ['changes nothing on the tab that is shown', 'Scores', false, ['event for Scores-1']],
   ['changes nothing where a listener prevents it', 'Prices', true, ['event for Prices-1']],
 ])('a press %s', (_, name, defaultPrevented, expected) => {

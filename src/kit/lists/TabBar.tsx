@@ -30,8 +30,6 @@ export interface TabBarProps extends Pick<
   noBorderRadius?: boolean;
   /** The tabs are the days of a week that is on: today's is marked. */
   highlightCurrentDay?: boolean;
-  /** After a press has opened another tab. */
-  onTabPress?: (name: string) => void;
 }
 
 /** Where the middle of each tab lies in the strip. */
@@ -57,7 +55,6 @@ export const TabBar = ({
   onSecondary = false,
   noBorderRadius = false,
   highlightCurrentDay = false,
-  onTabPress,
 }: TabBarProps) => {
   const [labelWidths, setLabelWidths] = useState<Record<string, number>>({});
   const [fades, setFades] = useState({ left: false, right: false });
@@ -78,12 +75,11 @@ export const TabBar = ({
   };
 
   const press = (index: number) => {
-    const { key, name } = routes[index]!;
+    const { key } = routes[index]!;
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (index === focusedIndex || event.defaultPrevented) return;
     jumpTo(key);
     if (centers) strip.current?.scrollTo({ x: centers[index]! - width / 2 });
-    onTabPress?.(name);
   };
 
   const follow = (outputRange: number[]) =>

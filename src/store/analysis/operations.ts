@@ -131,7 +131,8 @@ export const fetchMatchupsForLeague = operation(
     });
     const data = listOf(result);
     if (!data) return rejectWithValue(NO_ANSWER);
-    return { data: entriesWith(data, 'game', 'team', 'opp_team'), gameweekNumber: gameweek.GwNumber };
+    const matchups = entriesWith(data, 'game', 'team', 'opp_team').filter(({ game }) => !!game.game);
+    return { data: matchups, gameweekNumber: gameweek.GwNumber };
   },
   { dependsOn: (_, state) => [selectMatchupSelectedEligibleCompetitions(state)] },
 );

@@ -16,6 +16,7 @@ import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { tellRefusal } from '@/store/utils/tell';
+import { entriesWith } from '@/utils/entriesWith';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
 import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
@@ -49,10 +50,11 @@ export const fetchGames = operation(
         endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
       }),
     ]);
-    const list = withoutGaps(listOf(games));
-    if (!list || hasError(players)) return rejectWithValue(now());
+    const answer = listOf(games);
+    if (!answer || hasError(players)) return rejectWithValue(now());
     // Null stands for nobody.
-    return { games: list, gameweek, playersMap: withoutGaps(recordOf(players)) ?? {}, sport, timestamp: now() };
+    const playersMap = withoutGaps(recordOf(players)) ?? {};
+    return { games: entriesWith(withoutGaps(answer), 'game'), gameweek, playersMap, sport, timestamp: now() };
   },
   { question: (_, state) => `games of ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
 );

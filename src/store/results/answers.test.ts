@@ -1,6 +1,7 @@
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type {
+  AmericanLineup,
   FootballLineup,
   FootballLineupsAnswer,
   ManagerInTournamentRecord,
@@ -100,6 +101,23 @@ test.each(SPORTS)('%s: a lineup that is gone leaves the list, and an odd one cos
   });
   await store.dispatch(updateLineupsResults(sport));
   expect([tiles(store), headerCount(store)]).toEqual([before - 1, before - 1]);
+});
+
+test.each(SPORTS)('%s: cards that name no player leave their lineup, which stays', async (sport) => {
+  const store = storeIn(sport);
+  const cardsOf = ({ players, cards }: Partial<FootballLineup & AmericanLineup>) =>
+    cards ?? [...(players?.rare_players ?? []), ...(players?.common_players ?? [])];
+  changeNext<FootballLineupsAnswer & AmericanLineupsAnswer>((answer) => {
+    const [lineup] = answer.lineups!;
+    for (const card of cardsOf(lineup!)) Object.assign(card, { player: null });
+    return { ...answer, lineups: [lineup] };
+  });
+  await store.dispatch(updateLineupsResults(sport));
+  const { footballLineups, basketballLineups, baseballLineupsResults } = store.getState();
+  const kept = [footballLineups, basketballLineups, baseballLineupsResults].flatMap(({ entities }) =>
+    Object.values<Partial<FootballLineup & AmericanLineup>>(entities as never).map((lineup) => cardsOf(lineup).length),
+  );
+  expect(kept).toEqual([0]);
 });
 
 test.each(SPORTS)('%s: what was asked earlier and comes later changes nothing', async (sport) => {

@@ -5,6 +5,7 @@ import type { FootballLineup, FootballLineupsAnswer, ManagerTournamentResultsRec
 import { brings } from '@/store/brings';
 import { formatFootballLineupResultsToStats } from '@/store/games/footballPlayerStats';
 import { getBaseballDetailsFromLineups, getBasketballDetailsFromLineups } from '@/store/liveGames/americanGameDetails';
+import { entriesWith } from '@/utils/entriesWith';
 import { getPlayersStatsFromLineups } from '@/utils/gamesOfLineups';
 import { playersIn } from '@/utils/playerRows';
 import { getTeamsOfGame } from '@/utils/teamRecords';
@@ -22,7 +23,7 @@ const cardsIn = (lineups: readonly FootballLineup[] | null | undefined) =>
 const inLineups = (lineups: readonly FootballLineup[] | null | undefined) => playersIn(cardsIn(lineups));
 
 const teamsIn = (games: Record<string, GameWithTeams> | null | undefined, lineups?: readonly FootballLineup[] | null) =>
-  games && [...Object.values(games).flatMap(getTeamsOfGame), ...cardsIn(lineups).map(({ team }) => team)];
+  games && [...entriesWith(Object.values(games)).flatMap(getTeamsOfGame), ...cardsIn(lineups).map(({ team }) => team)];
 
 const byPlayer = (statuses: Record<string, Availability> | null | undefined) =>
   Object.entries(statuses ?? {}).map(([playerId, status]) => ({ ...status, playerId }));

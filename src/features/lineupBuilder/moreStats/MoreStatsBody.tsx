@@ -4,7 +4,7 @@ import { Matchup } from '@/components/games/Matchup';
 import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { PlayerVX5ScoreCard, VX5_SCORE_CARD_HEIGHT } from '@/components/scores/PlayerVX5ScoreCard';
 import { MORE_STATS_TABS } from '@/constants/lineupBuilder';
-import { useTeamsStats } from '@/features/lineupBuilder/players/MissingOdds';
+import { useTeamsStats } from '@/hooks/useTeamsStats';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';

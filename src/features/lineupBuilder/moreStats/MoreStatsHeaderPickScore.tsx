@@ -8,6 +8,7 @@ import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { FULL_MEDIUM_GRAPHIC_HEADER_HEIGHT, layout, BLUR_INTENSITY, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
@@ -18,6 +19,7 @@ const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
   const write = useWrite();
   return (
     <BlurView intensity={BLUR_INTENSITY.veryLight} style={styles.details}>
+      <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={StyleSheet.absoluteFill} />
       <View style={styles.column}>
         <PlayerScoreAverages
           displayPercentage

@@ -3,9 +3,9 @@ import type { ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { OddsFailure } from '@/components/games/OddsFailure';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import { OddsFailure } from '@/features/lineupBuilder/players/MissingOdds';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useWrite } from '@/hooks/useWrite';
@@ -94,6 +94,8 @@ const useCandidates = () => {
   return load;
 };
 
+const MissingOdds = () => <OddsFailure gameweek={useAppSelector(selectGameweekOfLineup)} />;
+
 const Candidates = ({ load }: { load: () => void }) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectLineupBuilderSport);
@@ -128,7 +130,7 @@ const Candidates = ({ load }: { load: () => void }) => {
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
       ItemSeparatorComponent={Gap}
-      ListHeaderComponent={sport === Sports.VexaloFootball ? OddsFailure : undefined}
+      ListHeaderComponent={sport === Sports.VexaloFootball ? MissingOdds : undefined}
       ListEmptyComponent={NoCandidates}
       onEndReachedThreshold={0.5}
       // A list that is shorter than what it may show has no more.

@@ -1,0 +1,17 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { render } from '@/testing/render';
+import { FlashList } from './FlashList';
+
+test('a row that is measured after it has gone does no harm', () => {
+  const list = (rows: string[]) => <FlashList data={rows} renderItem={({ item }) => <Text>{item}</Text>} />;
+  const { rerender } = render(list(['first', 'second', 'third']));
+  const measure = screen.UNSAFE_root.findAll(({ props }) => typeof props.onLayout === 'function').map(
+    ({ props }) => props.onLayout as (event: object) => void,
+  );
+  screen.getByText('third');
+  rerender(list(['first']));
+  act(() => measure.forEach((tell) => tell({ nativeEvent: { layout: { x: 0, y: 0, width: 300, height: 40 } } })));
+  screen.getByText('first');
+  expect(screen.queryByText('third')).toBeNull();
+});
