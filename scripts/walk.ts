@@ -31,7 +31,8 @@ interface Walked {
   choose: (places: string[]) => Promise<string>;
   /** What was done to the last answers. */
   odd: string[];
-  /** How many requests are under way. */
+  /** How many requests have begun, and how many of them are under way. */
+  begun: number;
   asked: number;
   visitParts: typeof visitParts;
   placeOf: typeof placeOf;
@@ -78,6 +79,7 @@ const spoilAnswers = () => {
     return new Response(JSON.stringify(record), answer);
   };
   globalThis.fetch = (...asked) => {
+    walk.begun++;
     walk.asked++;
     return answerTo(...asked).finally(() => walk.asked--);
   };
@@ -119,15 +121,24 @@ const look = () => {
       alert.contains(hit)
     );
   });
-  const { odd: odds, asked } = (globalThis as Walk).walk;
+  const { odd: odds, begun, asked } = (globalThis as Walk).walk;
   // Whatever stands in for an answer moves until that comes.
   const isWaiting = document.getAnimations().some(({ effect }) => {
     const target = effect?.getTiming().iterations === Infinity && (effect as KeyframeEffect).target;
-    if (!target) return false;
+    // To share, a button waits for pictures, and the walk loads none.
+    if (!target || /^(Share|Partager)$/.test(target.closest('[aria-busy]')?.textContent ?? '')) return false;
     const { left, top, width, height } = target.getBoundingClientRect();
     return target.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   });
-  return { places, odd: [...odd], isBroken, written, odds, isStuck: isWaiting && !asked, at: location.pathname };
+  return {
+    places,
+    odd: [...odd],
+    isBroken,
+    written,
+    odds,
+    stuckAfter: isWaiting && !asked && begun,
+    at: location.pathname,
+  };
 };
 
 const spoilt = new Map<string, number>();
@@ -199,7 +210,7 @@ const walkIn = async (page: Page, url: string, round: number) => {
   await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
     (${functions[0]})(${TEST_NOW});
     const visitParts = ${String(visitParts)};
-    globalThis.walk = { odd: [], asked: 0, choose, visitParts, placeOf: ${String(placeOf)}, hole: ${String(HOLE)}, random: (${functions[1]})(${round}) };
+    globalThis.walk = { odd: [], begun: 0, asked: 0, choose, visitParts, placeOf: ${String(placeOf)}, hole: ${String(HOLE)}, random: (${functions[1]})(${round}) };
     (${functions[2]})()`);
   await page.goto(url);
   await page.waitForTimeout(1500);
@@ -210,9 +221,9 @@ const walkIn = async (page: Page, url: string, round: number) => {
     odds = seen.odds;
     for (const text of seen.odd) tell(`text: ${text}`);
     if (seen.isBroken) tell(`screen lost: ${caught}`, `  at ${seen.at}`);
-    if (seen.isStuck) {
+    if (seen.stuckAfter) {
       await page.waitForTimeout(3000);
-      if ((await page.evaluate(look)).isStuck) tell(`waits for nothing at ${seen.at}`);
+      if ((await page.evaluate(look)).stuckAfter === seen.stuckAfter) tell(`waits for nothing at ${seen.at}`);
     }
     empty = seen.written < 2 ? empty + 1 : 0;
     if (empty === 12) tell(`empty screen at ${seen.at}`);
@@ -220,7 +231,7 @@ const walkIn = async (page: Page, url: string, round: number) => {
     if (++pressed % 500 === 0) console.log(`… ${pressed} presses`);
     if (!chosen || random() < 0.1) {
       // The address ends with the number of steps back.
-      if (random() < 0.5 && !seen.at.endsWith('/0')) await page.evaluate(() => history.back());
+      if (random() < 0.5 && /[1-9]\d*$/.test(seen.at)) await page.evaluate(() => history.back());
       else {
         await page.mouse.move(195, 500);
         await page.mouse.wheel(0, random() < 0.7 ? 700 : -700);

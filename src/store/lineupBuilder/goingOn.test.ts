@@ -15,7 +15,7 @@ import {
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import { changeLineupBuilderGameweekByNumber, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
 import { filterPlayers } from './candidateOperations';
 import {
   createDraft,
@@ -46,7 +46,11 @@ import {
   selectLineupsForDraft,
   selectUnsavedLineup,
 } from './selectedLineup';
-import { selectLastExportedBatch, selectLineupBuilderIsLoading } from './selectors';
+import {
+  selectLastExportedBatch,
+  selectLineupBuilderIsLoading,
+  selectLineupBuilderSelectedGameweek,
+} from './selectors';
 import { selectLineupSummaryCandidates } from './summarySelectors';
 
 // The manager goes on while something is still being saved or loaded.
@@ -188,6 +192,14 @@ test('a football lineup that is saved while another sport is shown stands in its
   void dispatch(changeLineupBuilderSport(VexaloFootball));
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
   expect(isOffered()).toBe(false);
+});
+
+test('a sport or a gameweek that is chosen once more waits for nothing', async () => {
+  const { dispatch, getState } = await openLineupBuilder(VexaloBasketball);
+  expect(selectLineupBuilderIsLoading(getState())).toBe(false);
+  await dispatch(changeLineupBuilderSport(VexaloBasketball));
+  dispatch(changeLineupBuilderGameweekByNumber(selectLineupBuilderSelectedGameweek(getState())?.GwNumber ?? 0));
+  expect(selectLineupBuilderIsLoading(getState())).toBe(false);
 });
 
 test('a draft that is opened during a save loads, though the save loads its own after it', async () => {

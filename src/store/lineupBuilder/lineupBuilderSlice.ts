@@ -172,6 +172,8 @@ export const lineupBuilderSlice = createSlice({
       state.playersFilters = DEFAULT_PLAYER_FILTERS;
     },
     setDraftSelectedId: (state, { payload }: PayloadAction<string>) => {
+      // Chosen once more, it is not asked for again.
+      if (payload === state.selectedDraftUniqueId) return;
       state.selectedDraftUniqueId = payload;
       state.isLoading = true;
       state.hasFailed = false;
@@ -281,8 +283,6 @@ export const lineupBuilderSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
-        state.isLoading = true;
-        state.hasFailed = false;
         state.selectedGameweek = payload;
         state.draftOpenedById = '';
       })
