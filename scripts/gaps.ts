@@ -12,8 +12,9 @@ import { SHOWS_NOTHING, visitorOf, type Place } from './phone/visitor';
 const BUILDS = 'node_modules/.cache/gaps';
 /** How many parts one answer lacks at a time. */
 const MOST = 8;
-/** Without them nobody is signed in, or there is no gameweek. */
-const NEEDED = /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$/;
+/** Without them nobody is signed in, there is no gameweek, or what a route is opened with is unknown. */
+const NEEDED =
+  /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$|long_term_leagues$/;
 
 type Gaps = Map<string, 'null' | 'absent'>;
 type Pages = [name: string, place: Place][];
