@@ -46,7 +46,7 @@ const textsOf = (views: View[]) => {
 /** What a screen reader says in place of texts. */
 const labelsOf = (views: View[]) => {
   const labels: string[] = [];
-  forEachView(({ props }) => props.accessibilityLabel && labels.push(String(props.accessibilityLabel)), views);
+  forEachView(({ props: { accessibilityLabel: label } }) => typeof label === 'string' && labels.push(label), views);
   return labels;
 };
 
