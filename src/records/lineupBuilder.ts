@@ -173,6 +173,8 @@ export interface FootballDraftRecord extends FootballLiteDraft {
   leagues?: FootballDraftLeagueRecord[];
   /** They could not be loaded when they were last asked for. */
   hasFailed?: boolean;
+  /** What it may enter could not be loaded. */
+  haveCompetitionsFailed?: boolean;
   availableCompetitions?: LineupBuilderCompetitionRecord[];
   unavailableCompetitions?: LineupBuilderCompetitionRecord[];
   /** Those that a lineup can still be entered in come first. */

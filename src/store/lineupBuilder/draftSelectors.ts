@@ -40,9 +40,11 @@ export const selectCurrentFootballDraftName = (state: RootState) => selectCurren
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
 
-/** The drafts could not be loaded, or the lineups of the current one. */
+/** The drafts could not be loaded, or the lineups of the current one, or the gameweeks that they belong to. */
 export const selectLineupBuilderHasFailed = (state: RootState) =>
-  state.lineupBuilder.hasFailed || !!selectCurrentFootballDraft(state)?.hasFailed;
+  state.lineupBuilder.hasFailed ||
+  (state.lineupBuilder.hasCalendarFailed && !selectLineupBuilderSelectedGameweekId(state)) ||
+  !!selectCurrentFootballDraft(state)?.hasFailed;
 
 /** As the manager has them: those that he has only begun count as well. */
 export const selectAllLineups = createSelector(

@@ -67,6 +67,12 @@ export const footballDraftsSlice = createSlice({
           ...(named.length ? { leagues: named, total_lineups: countLineups(named) } : { leagues: held?.leagues ?? [] }),
         });
       })
+      .addCase(fetchLineupsForPicker.pending, (state, { meta }) =>
+        change(state, meta.arg.draftUniqueId, { haveCompetitionsFailed: false }),
+      )
+      .addCase(fetchLineupsForPicker.rejected, (state, { meta }) =>
+        change(state, meta.arg.draftUniqueId, { haveCompetitionsFailed: true }),
+      )
       .addCase(fetchLineupsForPicker.fulfilled, (state, { payload, meta }) => {
         const availableCompetitions = entriesWith(payload.data.availableCompetitions, 'id');
         const unavailableCompetitions = entriesWith(payload.data.unavailableCompetitions, 'id');

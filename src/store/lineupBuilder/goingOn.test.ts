@@ -2,6 +2,7 @@ import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { openLineupSuggestion } from '@/store/lineupSuggestion/operations';
+import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { buildGameweek } from '@/testing/gameweeks';
 import {
@@ -34,6 +35,7 @@ import {
   selectFootballDraftLineupsCount,
   selectLineupBuilderDraftCompetitions,
   selectLineupBuilderDraftsForGameweek,
+  selectLineupBuilderHasFailed,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
 import { setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
@@ -200,6 +202,15 @@ test('a sport or a gameweek that is chosen once more waits for nothing', async (
   await dispatch(changeLineupBuilderSport(VexaloBasketball));
   dispatch(changeLineupBuilderGameweekByNumber(selectLineupBuilderSelectedGameweek(getState())?.GwNumber ?? 0));
   expect(selectLineupBuilderIsLoading(getState())).toBe(false);
+});
+
+test('drafts that could not be loaded are not awaited because the calendar is asked for anew', async () => {
+  api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500');
+  const { dispatch, getState } = createStore();
+  dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
+  await dispatch(fetchFootballLiteDrafts());
+  dispatch(getAllGameweeksForSport.pending(undefined, { arg: VexaloFootball, requestId: '' }));
+  expect(selectLineupBuilderHasFailed(getState())).toBe(true);
 });
 
 test('a draft that is opened during a save loads, though the save loads its own after it', async () => {

@@ -100,6 +100,7 @@ const initialState = {
   isLoading: true,
   /** They could not be loaded. */
   hasFailed: false,
+  hasCalendarFailed: false,
   isRefreshing: false,
   /** The summary is to share its picture. */
   sharing: false,
@@ -288,10 +289,10 @@ export const lineupBuilderSlice = createSlice({
       })
       // Without a calendar there is no gameweek to prepare for.
       .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
-        if (meta.arg === state.sport) failed(state);
+        if (meta.arg === state.sport) state.hasCalendarFailed = true;
       })
       .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
-        if (meta.arg === state.sport) state.hasFailed = false;
+        if (meta.arg === state.sport) state.hasCalendarFailed = false;
       })
       .addCase(fetchDrafts.pending, (state) => {
         state.isLoading = true;

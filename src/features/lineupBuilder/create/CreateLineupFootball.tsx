@@ -63,7 +63,8 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
   // There is no draft for as long as those of the next gameweek load: a deadline may pass while the sheet is open.
   if (!draft?.allCompetitions) {
-    if (!hasFailed) return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
+    if (!hasFailed && !draft?.haveCompetitionsFailed)
+      return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
     return <RequestFailure onRetry={() => dispatch(refreshDrafts())} />;
   }
   return (
