@@ -1,5 +1,6 @@
 // `npm run gaps`: opens every page as phones get it while answers lack parts, until each part was missing once, and tells
-// which of them costs more than its place: an error, a text with a hole, a page that shows nothing.
+// which of them costs more than its place: an error, a text with a hole, a page that shows nothing. `npm run gaps -- vl_baseball`
+// keeps to one sport.
 import { execSync } from 'node:child_process';
 import { startServer } from '../server/server';
 import { Sports } from '../src/constants/sports';
@@ -121,7 +122,9 @@ const main = async () => {
     await visitor.look('start');
     return visitor.visitEveryRoute();
   });
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
+  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+  const [only] = process.argv.slice(2);
+  for (const sport of sports.filter((one) => !only || one === only)) {
     while (await look(sport, Object.entries(pages)));
   }
   process.exit(found ? 1 : 0);
