@@ -1,5 +1,6 @@
 // `npm run gaps`: opens every page as phones get it while answers lack parts, until each part was missing once, and tells
-// which of them costs more than its place: an error, a text with a hole, a page that shows nothing.
+// which of them costs more than its place: an error, a text with a hole, a page that shows nothing. `npm run gaps -- vl_baseball`
+// keeps to one sport.
 import { execSync } from 'node:child_process';
 import { startServer } from '../server/server';
 import { Sports } from '../src/constants/sports';
@@ -12,8 +13,9 @@ import { SHOWS_NOTHING, visitorOf, type Place } from './phone/visitor';
 const BUILDS = 'node_modules/.cache/gaps';
 /** How many parts one answer lacks at a time. */
 const MOST = 8;
-/** Without them nobody is signed in, or there is no gameweek. */
-const NEEDED = /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$/;
+/** Without them nobody is signed in, there is no gameweek, or what a route is opened with is unknown. */
+const NEEDED =
+  /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$|long_term_leagues$/;
 
 type Gaps = Map<string, 'null' | 'absent'>;
 type Pages = [name: string, place: Place][];
@@ -120,7 +122,9 @@ const main = async () => {
     await visitor.look('start');
     return visitor.visitEveryRoute();
   });
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
+  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+  const [only] = process.argv.slice(2);
+  for (const sport of sports.filter((one) => !only || one === only)) {
     while (await look(sport, Object.entries(pages)));
   }
   process.exit(found ? 1 : 0);

@@ -59,13 +59,16 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
   /** Tells what is wrong with what `bringPage` brings. */
   const look = async (name: string, bringPage = () => {}) => {
     const before = phone.texts();
+    const labelsBefore = phone.labels();
     const { length: known } = phone.errors;
     const { total } = phone.scriptTime;
     bringPage();
     const isCalm = await isCalmAtLast();
     const texts = withoutOnce(phone.texts(), before);
     log(`${name.padEnd(36)}${(phone.scriptTime.total - total).toFixed().padStart(6)} ms`);
-    const faults = [...phone.errors.slice(known), ...texts.filter((text) => HOLE.test(text))];
+    const labels = withoutOnce(phone.labels(), labelsBefore);
+    const holes = [...texts, ...labels].filter((text) => HOLE.test(text));
+    const faults = [...phone.errors.slice(known), ...holes];
     if (!isCalm) faults.push('it is drawn without end');
     return { texts, faults: faults.map((fault) => `${name}: ${fault}`) };
   };

@@ -1,6 +1,7 @@
 import { TransactionTypes } from '@/constants/market';
 import type { GalleryTransactionsRecord, TransactionRecord } from '@/records/gallery';
 import { asList } from './asList';
+import { entriesWith } from './entriesWith';
 
 /** The transactions of an answer, in its order. Instant buys are none. */
 export const getTransactionRecords = ({
@@ -8,7 +9,7 @@ export const getTransactionRecords = ({
   rewards,
   offers,
 }: GalleryTransactionsRecord): TransactionRecord[] => [
-  ...asList(auctions).map(({ auction, card, player, eur, gbp, usd }): TransactionRecord => ({
+  ...entriesWith(asList(auctions), 'auction').map(({ auction, card, player, eur, gbp, usd }): TransactionRecord => ({
     id: auction.AuctionId,
     kind: TransactionTypes.Auction,
     date: auction.EndingDate ?? '',
@@ -18,7 +19,7 @@ export const getTransactionRecords = ({
     isPriceReceived: false,
     isPublicOffer: false,
   })),
-  ...asList(rewards).map(({ TokenId, date, card, player }): TransactionRecord => ({
+  ...entriesWith(asList(rewards), 'card').map(({ TokenId, date, card, player }): TransactionRecord => ({
     id: TokenId,
     kind: TransactionTypes.Reward,
     date,
@@ -27,7 +28,7 @@ export const getTransactionRecords = ({
     isPriceReceived: false,
     isPublicOffer: false,
   })),
-  ...asList(offers).map((answer): TransactionRecord => {
+  ...entriesWith(asList(offers), 'offer').map((answer): TransactionRecord => {
     const { offer, total_received_value: received, total_sent_value: sent } = answer;
     const isPriceReceived = received > 0;
     const fiat = isPriceReceived ? answer.received_amount_fiat : answer.sent_amount_fiat;
@@ -36,8 +37,8 @@ export const getTransactionRecords = ({
       kind: TransactionTypes.Offer,
       date: offer.AcceptationDate ?? '',
       price: { eur: 0, gbp: 0, usd: 0, ...fiat, eth: isPriceReceived ? received : sent },
-      received: [...asList(answer.players_received)],
-      sent: [...asList(answer.players_sent)],
+      received: entriesWith(answer.players_received, 'card'),
+      sent: entriesWith(answer.players_sent, 'card'),
       isPriceReceived,
       isPublicOffer: offer.PublicOffer,
       sender: answer.manager_sending,

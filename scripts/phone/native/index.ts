@@ -43,6 +43,12 @@ const textsOf = (views: View[]) => {
   forEachView(({ viewName, props }) => viewName === 'RCTRawText' && texts.push(String(props.text)), views);
   return texts;
 };
+/** What a screen reader says in place of texts. */
+const labelsOf = (views: View[]) => {
+  const labels: string[] = [];
+  forEachView(({ props: { accessibilityLabel: label } }) => typeof label === 'string' && labels.push(label), views);
+  return labels;
+};
 
 /** What a component is given under this name: the first such thing that has the method. */
 const given = (name: string, method: string) => {
@@ -68,6 +74,7 @@ export const phone = {
   given,
   scrollTo,
   texts: () => textsOf(drawn.roots),
+  labels: () => labelsOf(drawn.roots),
   isSplashHidden: () => splash.isHidden,
 };
 export type Phone = typeof phone;

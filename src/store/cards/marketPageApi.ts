@@ -6,6 +6,7 @@ import {
 import { withValues } from '@/api/withValues';
 import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
+import { entriesWith } from '@/utils/entriesWith';
 import { withoutGaps } from '@/utils/withoutGaps';
 
 /** What is for sale, or was, by its id. */
@@ -26,6 +27,11 @@ export const marketPageApi = apiSlice.injectEndpoints({
     }),
     getOfferDetails: build.query<OfferDetailsRecord, { offerId: string }>({
       query: ({ offerId }) => ({ endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId), needs: 'offer' }),
+      transformResponse: (offer: OfferDetailsRecord) => ({
+        ...offer,
+        players_sent: entriesWith(offer.players_sent, 'card'),
+        players_received: entriesWith(offer.players_received, 'card'),
+      }),
     }),
   }),
 });

@@ -10,6 +10,7 @@ import { getAsyncStorageKey } from '@/platform/asyncStorage';
 import type { Division, GameweeksAnswer, NextGameweekGames } from '@/records/gameweeks';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import { getFullGameweekId } from '@/utils/gameweeks';
 import { getFullTournaments, getTournamentLoadingId } from '@/utils/tournaments';
 import {
@@ -40,7 +41,7 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
   });
   const answer = recordWith('gameweeks', result);
   if (!answer) return rejectWithValue('No gameweeks');
-  const gameweeks = (answer.gameweeks ?? []).map((gameweek) => ({
+  const gameweeks = entriesWith(answer.gameweeks, 'Id', 'GwNumber', 'StartDate', 'EndDate').map((gameweek) => ({
     ...gameweek,
     id: getFullGameweekId(sport, gameweek.GwNumber),
     sport,

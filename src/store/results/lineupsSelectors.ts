@@ -183,5 +183,5 @@ export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, 
 /** The best lineups of a manager in a month-long league; null stands where he has fewer. */
 export const selectSortedLineupsFromLongTermLeague = createSelector(
   [(state: RootState, id: string) => selectLongTermLeagueById(state, id)?.currentRanking.leaderboard.scores],
-  (scores) => getBestLineups(scores ?? []),
+  (scores) => getBestLineups((scores ?? []).map((one) => (one?.lineupId && one.gwNumber ? one : null))),
 );

@@ -32,7 +32,7 @@ const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
             <IconButton
               neutral
               icon="Add"
-              label={`${write('lineupBuilder.menu.add')}: ${shortName}`}
+              label={[write('lineupBuilder.menu.add'), shortName].filter(Boolean).join(': ')}
               onPress={() => push('CreateLineupTeamFootball', { selectedCompetitionId: id })}
             />
           )}
