@@ -13,9 +13,11 @@ import { SHOWS_NOTHING, visitorOf, type Place } from './phone/visitor';
 const BUILDS = 'node_modules/.cache/gaps';
 /** How many parts one answer lacks at a time. */
 const MOST = 8;
-/** Without them nobody is signed in, there is no gameweek, or what a route is opened with is unknown. */
-const NEEDED =
-  /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$|long_term_leagues$/;
+/** Without them nobody is signed in, or there is no gameweek. */
+const NEEDED = /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$/;
+
+/** Sheets about a league that other pages load. */
+const OF_OTHERS = /LongTermLeague(Menu)?Modal: it shows nothing/;
 
 type Gaps = Map<string, 'null' | 'absent'>;
 type Pages = [name: string, place: Place][];
@@ -56,7 +58,8 @@ const faultsOf = (sport: Sports, pages: Pages, choose: Choose) =>
   withPhone(choose, async ({ look, visit, chooseLeague, chooseSport }) => {
     const faults = new Map<string, Fault>();
     const note = (page: string, found: string[]) => {
-      for (const text of found) if (!EXPECTED_ERRORS.test(text)) faults.set(text.split('\n')[0]!, { page, text });
+      for (const text of found)
+        if (!EXPECTED_ERRORS.test(text) && !OF_OTHERS.test(text)) faults.set(text.split('\n')[0]!, { page, text });
     };
     note('', (await look('start')).faults);
     chooseLeague();
