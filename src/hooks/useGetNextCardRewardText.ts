@@ -7,6 +7,7 @@ export const useGetNextCardRewardText = () => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   return ({ scoreToNext, nextTier, nextScarcity }: NextCardRewardRecord): string =>
-    nextScarcity &&
-    `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} tier ${nextTier} ${nextScarcity}`;
+    nextScarcity
+      ? `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} tier ${nextTier} ${nextScarcity}`
+      : '';
 };

@@ -35,13 +35,14 @@ export const isFootballFullTournament = (
   record?: GameweekTournamentRecord | null,
 ): record is FootballTournamentRecord => record?.sport === Sports.VexaloFootball;
 
-/** Gives divisions their ids. One without its own can't be kept apart from others: then it throws. */
+/** Gives divisions their ids. One without its own can't be kept apart from others, and is left out. */
 export const getFullTournaments = (divisions: Division[], gameweek: GameweekRecord, sport: Sports) =>
-  divisions.map((division) => {
+  divisions.flatMap((division) => {
     const divisionId =
       sport === Sports.VexaloFootball
         ? (division as FootballDivision).DivisionId
         : (division as BasketballDivision).divisionId;
+    if (!divisionId) return [];
     const shortId = divisionId.replace(getSafeGameweekId(gameweek), '');
     return { ...division, divisionId, gwNumber: gameweek.GwNumber, shortId, sport } as GameweekTournamentRecord;
   });

@@ -27,7 +27,7 @@ export const BasketballFullLineup = (props: FullLineupProps) => {
       record={record}
       sport={Sports.VexaloBasketball}
       projectedRank={lineup.projRank}
-      tournamentId={division?.divisionId.replace(getSafeGameweekId(gameweek), '')}
+      tournamentId={division?.divisionId?.replace(getSafeGameweekId(gameweek), '')}
       nextRewardText={currentReward ? getNextCardRewardText(currentReward) : ''}
     >
       {cards?.map((card, i) => (
