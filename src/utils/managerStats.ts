@@ -17,6 +17,9 @@ export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   multiple_on_investment: 0,
 };
 
+const { date: _date, ...FIGURES } = DEFAULT_MANAGER_LEGEND;
+export const FINANCIAL_FIGURES = Object.keys(FIGURES) as (keyof typeof FIGURES)[];
+
 /** One figure of a history as the points of a graph. */
 export const getHistorySeries = <Field extends string>(
   items: readonly (Record<Field, number> & { date: string })[] | null | undefined,

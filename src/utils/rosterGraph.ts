@@ -16,6 +16,8 @@ export const SPORT_SERIES = {
   vl_baseball: 'estimated_gallery_value_baseball',
 } as const satisfies Record<string, Field>;
 
+export const ROSTER_FIGURES = [...Object.values(SCARCITY_SERIES), ...Object.values(SPORT_SERIES)];
+
 /** Of a long history only every third or seventh day is drawn. */
 const getThinningStep = (length: number) => {
   if (length > 365) return 7;

@@ -36,7 +36,10 @@ import type {
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
+import { continued } from '@/utils/continued';
 import { entriesWith } from '@/utils/entriesWith';
+import { FINANCIAL_FIGURES } from '@/utils/managerStats';
+import { ROSTER_FIGURES } from '@/utils/rosterGraph';
 import type { getFiltersInForce } from './rosterPrice';
 
 interface OfManager {
@@ -120,6 +123,11 @@ export const galleryApi = apiSlice.injectEndpoints({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}?primary_currency=${currency}&sport=${sports}&secondary_currency=${secondaryCurrency}`,
         needs: 'key_stats',
       }),
+      transformResponse: ({ financial_history, roster_history, ...stats }: ManagerStatsRecord) => ({
+        ...stats,
+        financial_history: { items: continued(financial_history?.items, FINANCIAL_FIGURES) },
+        roster_history: { items: continued(roster_history?.items, ['cards_owned', 'estimated_gallery_value']) },
+      }),
       keepUnusedDataFor: 0,
     }),
     getRoasterPriceValuation: build.query<
@@ -142,7 +150,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       transformResponse: (history: RosterHistoryRecord) => ({
         ...history,
-        items: history.items && entriesWith(history.items, 'date'),
+        items: history.items && continued(history.items, ROSTER_FIGURES),
       }),
       keepUnusedDataFor: 0,
     }),
