@@ -57,7 +57,7 @@ export const getPlayerStatsScores = operation(
     const endpoint = GET_PLAYER_DETAILED_STATS_ENDPOINT + encodeURIComponent(playerId) + query;
     const data = recordWith('stats', await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
     if (!data) return rejectWithValue('No answer');
-    const score_chart = data.score_chart && entriesWith(data.score_chart, 'label');
+    const score_chart = data.score_chart && entriesWith(data.score_chart, 'label', 'count');
     return { data: { ...data, score_chart, stats: entriesWith(data.stats, 'game') }, routeId };
   },
   { question: ({ routeId }) => `playerScores ${routeId}` },

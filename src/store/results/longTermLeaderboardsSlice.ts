@@ -5,6 +5,7 @@ import type {
   LongTermLeagueSummaryRecord,
 } from '@/records/leaderboards';
 import { ASKED_AGAIN } from '@/store/operation';
+import { entriesWith } from '@/utils/entriesWith';
 import { fetchLongTermLeaderboard, getAllLongTermLeagues } from './operationTypes';
 
 export const LONG_TERM_LEADERBOARDS_BATCH_SIZE = 30;
@@ -110,7 +111,7 @@ export const longTermLeaderboardsSlice = createSlice({
       })
       .addMatcher(getAllLongTermLeagues.fulfilled, (state, { payload: { leagues, periods } }) => {
         if (leagues) state.longTermLeagues = Object.values(leagues);
-        state.leaguePeriods = periods?.monthLong ?? [];
+        state.leaguePeriods = entriesWith(periods?.monthLong, 'slug', 'leagueIds');
       });
   },
 });

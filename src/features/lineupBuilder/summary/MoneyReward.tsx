@@ -16,7 +16,7 @@ interface MoneyRewardProps extends RewardTagLook {
 export const MoneyReward = ({ moneyReward, onSurface }: MoneyRewardProps) => {
   const mainCurrency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
-  if (!moneyReward) return null;
+  if (!moneyReward?.primary?.currency) return null;
   const { amount, currency } = getShownMoney(moneyReward, mainCurrency, priceInfo);
   return mainCurrency === Currencies.eth && currency === mainCurrency ? (
     <EthReward reward={amount} onSurface={onSurface} />
