@@ -56,10 +56,13 @@ export const scrollTo = (view: unknown, { x = 0, y = 0 }: Partial<Offset>) => {
   offsets.set(host, { x, y });
   moved.add(host);
 };
-/** How far the content of a scroll view has moved. */
-export const offsetOf = ({ type, props, fiber }: HostNode): Offset => {
-  const own = type === 'RCTScrollView' && (offsets.get(fiber?.stateNode) ?? props.contentOffset);
-  return { x: 0, y: 0, ...own };
+/** How far the content of a scroll view has moved: never beyond its ends. */
+export const offsetOf = ({ type, props, fiber, box, children }: HostNode): Offset => {
+  const content = type === 'RCTScrollView' && children.at(-1)?.box;
+  if (!content) return { x: 0, y: 0 };
+  const { x = 0, y = 0 } = offsets.get(fiber?.stateNode) ?? props.contentOffset ?? {};
+  const within = (offset: number, room: number) => Math.max(0, Math.min(offset, room));
+  return { x: within(x, content.width - box.width), y: within(y, content.height - box.height) };
 };
 
 const told = new WeakMap<object, string>();

@@ -225,6 +225,7 @@ export const englishGBTranslations = {
     },
   },
   emptyStates: {
+    noData: 'no data',
     noDataForTeam: 'data not available for this team.',
     noGameShort: 'no game',
     noGameThisGameweek: 'This player has no game this gameweek.',

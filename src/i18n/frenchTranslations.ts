@@ -271,6 +271,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
     },
   },
   emptyStates: {
+    noData: 'pas de données',
     noDataForTeam: 'Pas de données pour cette équipe.',
     noGameShort: 'pas de\nmatch',
     noGameThisGameweek: "Ce joueur n'a pas de match cette gameweek.",

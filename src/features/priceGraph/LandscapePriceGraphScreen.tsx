@@ -63,7 +63,13 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   body: { flex: 1, flexDirection: 'row' },
-  graph: { height: '100%', paddingVertical: SPACING.xxs, width: LANDSCAPE_PRICE_GRAPH_SCATTER_WIDTH },
+  graph: {
+    height: '100%',
+    paddingBottom: SPACING.xxs,
+    // Between the button above and the periods: a finger finds the right one.
+    paddingTop: SPACING.s,
+    width: LANDSCAPE_PRICE_GRAPH_SCATTER_WIDTH,
+  },
   periods: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, paddingLeft: MAIN_CONTAINER_PADDING },
   transactions: { alignItems: 'flex-end', flex: 1, height: '100%' },
 });

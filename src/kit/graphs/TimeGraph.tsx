@@ -7,6 +7,8 @@ import { localDay, localMonth } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { useWrite } from '@/hooks/useWrite';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { heldTouch } from '@/platform/heldTouch';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
@@ -71,6 +73,7 @@ export const TimeGraph = ({
   const theme = useSafeTheme();
   const getDate = useGetLocalizedDate();
   const writeValue = useRoundBigIntegers();
+  const write = useWrite();
   const frame = { left: room.left, right: width - room.right, top: room.top, bottom: height - room.bottom };
   const { left, right, top, bottom } = frame;
   const [lowest, highest] = domain.y;
@@ -83,7 +86,14 @@ export const TimeGraph = ({
   const points = series.map((one) => one.points);
   const spans = isStacked ? getStackedSpans(points) : getSpans(points);
   const longest = points.reduce((most, one) => (one.length > most.length ? one : most), []);
-  const days = withoutDates || !longest.length ? [] : toX.ticks(Math.floor((right - left) / DATE_DISTANCE));
+  if (!longest.length) {
+    return (
+      <View style={[styles.empty, { height, width }]}>
+        <XSEmptyState icon="Equalizer" text={write('emptyStates.noData')} />
+      </View>
+    );
+  }
+  const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_DISTANCE));
   const values = ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_DISTANCE)).filter((value) => value <= highest);
 
   const toArea = area<GraphSpan>()
@@ -155,4 +165,7 @@ export const TimeGraph = ({
   );
 };
 
-const styles = StyleSheet.create({ marks: { left: 0, pointerEvents: 'none', position: 'absolute', top: 0 } });
+const styles = StyleSheet.create({
+  empty: { justifyContent: 'center' },
+  marks: { left: 0, pointerEvents: 'none', position: 'absolute', top: 0 },
+});

@@ -40,6 +40,14 @@ export const selectCurrentFootballDraftName = (state: RootState) => selectCurren
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
 
+/** Whether it is known which lineups the gameweek's football draft has; where there is no draft, it has none. */
+export const selectAreFootballLineupsKnown = (state: RootState) => {
+  const draft = selectCurrentFootballDraft(state);
+  if (draft) return !!draft.leagues;
+  const { gameweekWithoutDrafts } = state.lineupBuilder;
+  return !!gameweekWithoutDrafts && gameweekWithoutDrafts === selectLineupBuilderSelectedGameweekId(state);
+};
+
 /** The drafts could not be loaded, or the lineups of the current one, or the gameweeks that they belong to. */
 export const selectLineupBuilderHasFailed = (state: RootState) =>
   state.lineupBuilder.hasFailed ||

@@ -1,9 +1,11 @@
+import { GET_LINEUP_BUILDER_DRAFTS_ENDPOINT } from '@/api/endpoints';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { openLineupSuggestion } from '@/store/lineupSuggestion/operations';
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek } from '@/testing/gameweeks';
 import {
   beginBasketballLineup,
@@ -29,6 +31,7 @@ import {
   removeAllLineups,
 } from './draftOperations';
 import {
+  selectAreFootballLineupsKnown,
   selectAllFootballDrafts,
   selectAllLineupBuilderDrafts,
   selectCurrentFootballDraft,
@@ -211,6 +214,16 @@ test('drafts that could not be loaded are not awaited because the calendar is as
   await dispatch(fetchFootballLiteDrafts());
   dispatch(getAllGameweeksForSport.pending(undefined, { arg: VexaloFootball, requestId: '' }));
   expect(selectLineupBuilderHasFailed(getState())).toBe(true);
+});
+
+test('a gameweek without drafts has no lineups, which is not yet known of the next one', async () => {
+  const { dispatch, getState } = createStore();
+  dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
+  changeAnswer(GET_LINEUP_BUILDER_DRAFTS_ENDPOINT, (answer) => Object.assign(answer, { drafts: [] }));
+  await dispatch(fetchFootballLiteDrafts());
+  expect(selectAreFootballLineupsKnown(getState())).toBe(true);
+  dispatch(selectGameweekByOffset(-1));
+  expect(selectAreFootballLineupsKnown(getState())).toBe(false);
 });
 
 test('a draft that is opened during a save loads, though the save loads its own after it', async () => {

@@ -101,6 +101,8 @@ const initialState = {
   /** They could not be loaded. */
   hasFailed: false,
   hasCalendarFailed: false,
+  /** The last gameweek for which the server had no football draft. */
+  gameweekWithoutDrafts: '',
   isRefreshing: false,
   /** The summary is to share its picture. */
   sharing: false,
@@ -308,9 +310,10 @@ export const lineupBuilderSlice = createSlice({
       .addCase(fetchFootballLiteDrafts.pending, (state) => {
         state.hasFailed = false;
       })
-      .addCase(fetchFootballLiteDrafts.fulfilled, (state, { payload: { data } }) => {
+      .addCase(fetchFootballLiteDrafts.fulfilled, (state, { payload: { data, gameweekId } }) => {
         state.canCreateDraft = data.draft_limitations?.creationAuthorized ?? state.canCreateDraft;
-        if (!data.drafts?.length) Object.assign(state, { isLoading: false, isRefreshing: false });
+        if (data.drafts?.length) return;
+        Object.assign(state, { isLoading: false, isRefreshing: false, gameweekWithoutDrafts: gameweekId });
       })
       .addCase(fetchFootballLiteDrafts.rejected, failed)
       // A save may still load a football draft when another sport is shown, whose own drafts are awaited.

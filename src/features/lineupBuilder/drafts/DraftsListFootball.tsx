@@ -11,6 +11,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballDraftLeagueRecord } from '@/records/lineupBuilder';
 import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
 import {
+  selectAreFootballLineupsKnown,
   selectCurrentFootballDraft,
   selectCurrentFootballDraftUniqueId,
   selectLineupsGroupedByLeagueForDraft,
@@ -57,7 +58,7 @@ export const DraftsListFootball = () => {
   const leagues = useAppSelector(selectLineupsGroupedByLeagueForDraft);
   const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
   const hasDraft = useAppSelector((state) => !!selectCurrentFootballDraft(state));
-  const isKnown = useAppSelector((state) => !!selectCurrentFootballDraft(state)?.leagues);
+  const isKnown = useAppSelector(selectAreFootballLineupsKnown);
   const list = useRef<FlatList<FootballDraftLeagueRecord>>(null);
   useScrollToTop(list);
   useLoading();

@@ -7,7 +7,11 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
-import { selectCurrentFootballDraft, selectFootballDraftLineupsCount } from '@/store/lineupBuilder/draftSelectors';
+import {
+  selectAreFootballLineupsKnown,
+  selectCurrentFootballDraft,
+  selectFootballDraftLineupsCount,
+} from '@/store/lineupBuilder/draftSelectors';
 import { selectLineupBuilderIsLoading, selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
@@ -19,6 +23,7 @@ export const DraftsListHeaderFootball = () => {
   const draft = useAppSelector(selectCurrentFootballDraft);
   const count = useAppSelector(selectFootballDraftLineupsCount);
   const isLoading = useAppSelector(selectLineupBuilderIsLoading);
+  const isKnown = useAppSelector(selectAreFootballLineupsKnown);
   const name = draft ? draft.draft_name || write('lineupBuilder.defaultName') : '';
   return (
     <View style={styles.header}>
@@ -34,7 +39,7 @@ export const DraftsListHeaderFootball = () => {
             fullWidth
             neutralOpaqueBackground
             label={name}
-            tagProps={isLoading || !draft?.leagues ? undefined : { label: write('lineupBuilder.lineups', { count }) }}
+            tagProps={isLoading || !isKnown ? undefined : { label: write('lineupBuilder.lineups', { count }) }}
             onPress={() => push('DraftsSelector')}
           />
         </View>

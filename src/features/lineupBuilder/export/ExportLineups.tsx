@@ -8,7 +8,7 @@ import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { Body } from '@/kit/text/Body';
 import type { GameweekRecord } from '@/records/gameweeks';
 import {
-  selectCurrentFootballDraft,
+  selectAreFootballLineupsKnown,
   selectCurrentFootballDraftId,
   selectFootballDraftLineupsCount,
   selectLineupBuilderHasFailed,
@@ -73,7 +73,7 @@ export const ExportLineups = () => {
   const dispatch = useAppDispatch();
   const count = useAppSelector(selectFootballDraftLineupsCount);
   const isAwaited = useAppSelector(
-    (state) => !selectCurrentFootballDraft(state)?.leagues && !selectLineupBuilderHasFailed(state),
+    (state) => !selectAreFootballLineupsKnown(state) && !selectLineupBuilderHasFailed(state),
   );
   const draftId = useAppSelector(selectCurrentFootballDraftId);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);

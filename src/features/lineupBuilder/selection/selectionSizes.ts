@@ -26,7 +26,7 @@ export const LINEUP_BUILDER_HEADER_HEIGHT_BASEBALL = ROW;
 /** Beyond it, scrolling down hides the header. */
 export const LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT = 2 * ROW;
 /** Football's form has a row more. */
-export const LINEUP_BUILDER_SELECTION_TALL_HEADER_HEIGHT = 3 * ROW + SPACING.l;
+export const LINEUP_BUILDER_SELECTION_TALL_HEADER_HEIGHT = 3 * ROW;
 
 // The footer with the lineup, which lies over the list's end; the phone's own inset comes on top
 export const LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT = 148;

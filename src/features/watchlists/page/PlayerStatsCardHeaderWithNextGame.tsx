@@ -130,5 +130,12 @@ const styles = StyleSheet.create({
     width: BIG_AVATAR_LENGTH,
   },
   photograph: { height: BIG_AVATAR_LENGTH, width: BIG_AVATAR_LENGTH },
-  actions: { alignItems: 'center', position: 'absolute', right: SPACING.xs, top: SPACING.xs, width: 36 },
+  actions: {
+    alignItems: 'center',
+    gap: SPACING.m, // a finger finds the right one
+    position: 'absolute',
+    right: SPACING.xs,
+    top: SPACING.xs,
+    width: 36,
+  },
 });

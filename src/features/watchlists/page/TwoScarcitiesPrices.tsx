@@ -21,7 +21,7 @@ import {
   getScarcityOnDimContainerColorRef,
   getScarcityColorRef,
 } from '@/theme/scarcityColors';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, getHitSlop, SPACING } from '@/theme/sizes';
 import { getMarketPrice, getTradingAverages } from '@/utils/priceRecords';
 import { FloorPrice, ValuationIcon } from './ValuationIcon';
 
@@ -43,6 +43,8 @@ const MiniCard = ({ scarcities: [upper, lower] }: MiniCardProps) => (
     <Path d="M6.5 5.5 10 10l-3.5 4.5L3 10z" fill="white" fillOpacity={0.25} />
   </Svg>
 );
+
+const SWITCH_WIDTH = 30;
 
 const { Limited, Rare, SuperRare, Unique } = TradableUppercaseScarcities;
 /** The scarcities that are shown together. */
@@ -117,6 +119,7 @@ export const TwoScarcitiesPrices = ({ row }: { row: WatchlistPlayerRecord }) => 
         onPress={() => setShown(1 - shown)}
         activeOpacity={ACTIVE_OPACITIES.light}
         backgroundColorRef="surfaceContainerHighest"
+        hitSlop={getHitSlop(SWITCH_WIDTH, ['left'])}
         style={styles.switch}
       >
         {PAIRS.map((pair, i) => (
@@ -141,7 +144,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS['extra-small'],
     height: '100%',
     justifyContent: 'space-evenly',
-    width: 30,
+    width: SWITCH_WIDTH,
   },
   notShown: { opacity: 0.3 },
   lines: { flex: 1, justifyContent: 'space-between' },
