@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
-import { useGetBonus } from '@/hooks/useGetBonus';
-import { displayPercentOrDash } from '@/i18n/displayValues';
+import { useLocale } from '@/hooks/useLocale';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { Availability } from '@/records/players';
 import { SPACING } from '@/theme/sizes';
+import { getDisplayableBonus } from '@/utils/numbers';
 
 interface BonusLineProps {
   playerAvailability?: Availability;
@@ -19,8 +19,10 @@ interface BonusLineProps {
 }
 
 /** "+15%" */
-export const useBonusText = (power?: string | number, captainBonus = 0) =>
-  `+${displayPercentOrDash(useGetBonus()(power === undefined ? undefined : String(power), captainBonus))}`;
+export const useBonusText = (power?: string | number, captainBonus = 0) => {
+  const bonus = getDisplayableBonus(power === undefined ? undefined : String(power), useLocale(), captainBonus);
+  return bonus === '-' ? bonus : `+${bonus}`;
+};
 
 /** Below the picture of a lineup's card: whether its player can play, and what his score is raised by. */
 export const BonusLine = ({
