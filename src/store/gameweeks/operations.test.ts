@@ -104,7 +104,7 @@ describe('tournaments', () => {
     expect(store.getState().gameweekCenter.tournamentsLoading).toEqual([]);
   });
 
-  test('get the id that they have in every gameweek; an answer in which one lacks its own is refused', async () => {
+  test('get the id that they have in every gameweek; one that lacks its own is left out', async () => {
     const store = createStore();
     store.dispatch(selectedGameweekChanged(GAMEWEEK));
     const held = () => selectGameweekTournaments(store.getState()).map(({ shortId }) => shortId);
@@ -113,7 +113,7 @@ describe('tournaments', () => {
     expect(held()).toEqual(['-global-all_star-division-5', 'elsewhere']);
     answer.mockReturnValue([{ DivisionId: 'another' }, { DisplayName: 'Nameless' }]);
     await store.dispatch(ask());
-    expect(held()).toHaveLength(2);
+    expect(held()).toEqual(['-global-all_star-division-5', 'elsewhere', 'another']);
     expect(store.getState().gameweekCenter.tournamentsLoading).toEqual([]);
   });
 });
