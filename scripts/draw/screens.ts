@@ -38,6 +38,7 @@ const sport = (name: string): Press[] => [
   ['button', 'Sport'],
   ['radio', name],
 ];
+const selectionOf = (name: string): Press[] => [...sport(name), ['button', 'Add a new lineup'], ['button', /Limited$/]];
 
 /** What `npm run draw` knows by a short name. It takes the name of any other route as well. */
 export const SCREENS: Record<string, Place> = {
@@ -63,6 +64,13 @@ export const SCREENS: Record<string, Place> = {
   rankings: scout('ScoutPlayers', undefined, ['tab', 'Player rankings']),
   watchlists: scout('ScoutPlayers', undefined, ['tab', 'Players watchlists']),
   watchlist: scout('ScoutPlayers', undefined, ['tab', 'Players watchlists'], ['link', /Midweek rotation/]),
+  communityWatchlist: scout(
+    'ScoutPlayers',
+    undefined,
+    ['tab', 'Players watchlists'],
+    ['radio', 'Community'],
+    ['link', /./],
+  ),
   alerts: scout('ScoutPlayers', undefined, ['tab', 'Price alerts']),
 
   builder: builder('LineupBuilder'),
@@ -71,6 +79,8 @@ export const SCREENS: Record<string, Place> = {
   selectionForm: builder('LineupBuilder', undefined, ...selection, ['radio', 'Form']),
   selectionAdvanced: builder('LineupBuilder', undefined, ...selection, ['radio', 'Advanced']),
   selectionStats: builder('LineupBuilder', undefined, ...selection, ['button', 'Stats']),
+  selectionBasketball: builder('LineupBuilder', undefined, ...selectionOf('Basketball')),
+  selectionBaseball: builder('LineupBuilder', undefined, ...selectionOf('Baseball')),
   suggestion: builder('LineupBuilder', undefined, ...selection, ['button', 'Suggest']),
   summary: builder('LineupBuilder', undefined, ['button', /^Global All Star Limited, 1/]),
   previews: builder('GameweekPreviews'),

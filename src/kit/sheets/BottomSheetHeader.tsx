@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     bottom: 0,
     flexDirection: 'row',
+    gap: SPACING.xxs,
     paddingRight: SPACING.s,
     position: 'absolute',
     right: 0,

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: SPACING.xxs },
   left: { left: SPACING.xxs, position: 'absolute' },
   dimmed: { opacity: DISABLED_OPACITY },
-  right: { flexDirection: 'row', position: 'absolute', right: SPACING.s },
+  right: { flexDirection: 'row', gap: SPACING.xxs, position: 'absolute', right: SPACING.s },
   pill: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.halfCircle,

@@ -4,7 +4,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { IconName } from '@/theme/icons/iconNames';
-import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, getHitSlop } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { ELEMENTS_DIAMETER } from './suggestionSizes';
 
@@ -26,6 +26,7 @@ export const OverlayIcon = ({ icon, label, colorRef, width, onPress, disabled = 
     aria-label={label}
     disabled={disabled || !onPress}
     activeOpacity={ACTIVE_OPACITIES.middle}
+    hitSlop={getHitSlop(ELEMENTS_DIAMETER)}
     onPress={onPress}
     style={styles.button}
   >
