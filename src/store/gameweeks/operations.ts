@@ -3,7 +3,7 @@ import {
   GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT,
   GET_GAMEWEEK_GAMES_ENDPOINT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordOf, recordWith } from '@/api/QBApi';
+import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey } from '@/platform/asyncStorage';
@@ -39,13 +39,14 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
   const result = await QBApi<GameweeksAnswer>({
     endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
   });
-  const answer = recordWith('gameweeks', result);
-  if (!answer) return rejectWithValue('No gameweeks');
-  const gameweeks = entriesWith(answer.gameweeks, 'Id', 'GwNumber', 'StartDate', 'EndDate').map((gameweek) => ({
-    ...gameweek,
-    id: getFullGameweekId(sport, gameweek.GwNumber),
-    sport,
-  }));
+  const gameweeks = entriesWith(recordOf(result)?.gameweeks, 'Id', 'GwNumber', 'StartDate', 'EndDate').map(
+    (gameweek) => ({
+      ...gameweek,
+      id: getFullGameweekId(sport, gameweek.GwNumber),
+      sport,
+    }),
+  );
+  if (!gameweeks.length) return rejectWithValue('No gameweeks');
   updateGameweeksInAsyncStorage(gameweeks, sport);
   return gameweeks;
 });

@@ -17,6 +17,11 @@ export const playersApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getPlayerInfo: build.query<PlayerInfoRecord, { playerId: string; routeId?: string }>({
       query: ({ playerId }) => ({ endpoint: GET_PLAYER_INFO_ENDPOINT + encodeURIComponent(playerId), needs: 'player' }),
+      // His page goes on from the id, also where the answer doesn't repeat it.
+      transformResponse: (info: PlayerInfoRecord, _, { playerId }) => ({
+        ...info,
+        player: { ...info.player, PlayerId: info.player.PlayerId || playerId },
+      }),
       keepUnusedDataFor: 600,
       // An answer that comes when its page was left has opened the page's state anew.
       onCacheEntryAdded: async ({ routeId }, { cacheEntryRemoved, dispatch }) => {

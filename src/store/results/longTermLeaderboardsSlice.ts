@@ -110,7 +110,7 @@ export const longTermLeaderboardsSlice = createSlice({
         state.hasFailed = true;
       })
       .addMatcher(getAllLongTermLeagues.fulfilled, (state, { payload: { leagues, periods } }) => {
-        if (leagues) state.longTermLeagues = Object.values(leagues);
+        if (leagues) state.longTermLeagues = entriesWith(Object.values(leagues), 'id');
         state.leaguePeriods = entriesWith(periods?.monthLong, 'slug', 'leagueIds');
       });
   },
