@@ -16,7 +16,6 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation } from '@/store/store';
 import { selectVexaloId, selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
-import { entriesWith } from '@/utils/entriesWith';
 import {
   getFilterBaseballPlayersQueryParameters,
   getFilterBasketballPlayersQueryParameters,
@@ -31,7 +30,7 @@ import {
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSport,
 } from './selectors';
-import { wholeCandidates } from './wholeCandidates';
+import { wholeAmericanCandidates, wholeCandidates } from './wholeCandidates';
 
 const NO_ANSWER = 'No answer';
 
@@ -75,7 +74,7 @@ export const filterPlayers = operation(
         const request = { api: apiConfig.decisionApi, endpoint };
         const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
         if (!basketballPlayers?.results) return rejectWithValue(NO_ANSWER);
-        const results = entriesWith(basketballPlayers.results, 'card', 'player', 'average');
+        const results = wholeAmericanCandidates(basketballPlayers.results);
         return { basketballPlayers: { ...basketballPlayers, results }, gameweek };
       }
       case Sports.VexaloBaseball: {
@@ -84,7 +83,7 @@ export const filterPlayers = operation(
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
         const baseballPlayers = recordOf(await QBApi<BaseballCandidatesAnswer>({ endpoint }));
         if (!baseballPlayers?.results) return rejectWithValue(NO_ANSWER);
-        const results = entriesWith(baseballPlayers.results, 'card', 'player', 'average');
+        const results = wholeAmericanCandidates(baseballPlayers.results);
         return { baseballPlayers: { ...baseballPlayers, results }, gameweek };
       }
       default:

@@ -1,5 +1,9 @@
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
-import type { FootballCandidateRecord } from '@/records/lineupBuilder';
+import type {
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
+  FootballCandidateRecord,
+} from '@/records/lineupBuilder';
 import { entriesWith } from '@/utils/entriesWith';
 
 const NO_GAME = { GameId: '' } as const;
@@ -22,4 +26,13 @@ export const wholeCandidates = <Candidate extends FootballCandidateRecord>(
     opposing_team: candidate.opposing_team ?? NO_TEAM,
     player_team: candidate.player_team ?? NO_TEAM,
     projected_lineup: candidate.projected_lineup ?? NO_PROJECTION,
+  }));
+
+/** Basketball's and baseball's: a game of which nothing is told is left out. */
+export const wholeAmericanCandidates = <Candidate extends BasketballCandidateRecord | BaseballCandidateRecord>(
+  candidates: readonly Candidate[],
+) =>
+  entriesWith(candidates, 'card', 'player', 'average').map((candidate) => ({
+    ...candidate,
+    projections: entriesWith(candidate.projections, 'game', 'projection'),
   }));

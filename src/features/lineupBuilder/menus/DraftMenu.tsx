@@ -1,4 +1,5 @@
 import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
@@ -7,7 +8,7 @@ import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { duplicateDraft } from '@/store/lineupBuilder/draftOperations';
-import { selectCanCreateDraft } from '@/store/lineupBuilder/selectors';
+import { selectCanCreateDraft, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** What can be done with a draft. The one that every gameweek has can only be emptied. */
@@ -18,12 +19,14 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
   const push = useNavigationPush();
   const goBack = useGoBack();
   const canCreate = useAppSelector(selectCanCreateDraft);
+  const sport = useAppSelector(selectLineupBuilderSport);
   const close = () => goBack();
   const isDefault = draft.draft_id === DEFAULT_DRAFT_ID;
   const add = () => {
     close();
     if ('sport' in draft) push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id });
-    else push('CreateLineupFootball');
+    // Another sport may have been chosen while the menu opened.
+    else if (sport === Sports.VexaloFootball) push('CreateLineupFootball');
   };
   const duplicate = () => {
     close();
