@@ -73,7 +73,7 @@ import {
 
 // What the lineup builder works on
 
-/** Opens a sport at its next gameweek. While its calendar is unknown it is asked for. */
+/** Opens a sport at its next gameweek, unless that is shown. While its calendar is unknown it is asked for. */
 export const changeLineupBuilderSport =
   (sport: Sports): PlainOperation =>
   async (dispatch, getState) => {
@@ -81,8 +81,9 @@ export const changeLineupBuilderSport =
       const gameweekId = selectLineupBuilderSelectedGameweekId(getState());
       dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweekId, sport)));
     };
+    const shown = selectLineupBuilderSelectedGameweekId(getState());
     dispatch(lineupBuilderSportUpdated({ sport }));
-    show();
+    if (!shown || shown !== selectLineupBuilderSelectedGameweekId(getState())) show();
     if (selectAllGameweeksForLineupBuilder(getState()).length) return;
     await dispatch(getAllGameweeksForSport(sport));
     if (selectLineupBuilderSport(getState()) === sport) show();
@@ -90,9 +91,10 @@ export const changeLineupBuilderSport =
 
 const show =
   (gameweek: GameweekRecord, sport: Sports): PlainOperation<void> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const isShown = selectLineupBuilderSelectedGameweekId(getState()) === gameweek.id;
     dispatch(lineupBuilderSelectedGameweekChanged({ ...gameweek, sport }));
-    dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweek.id, sport)));
+    if (!isShown) dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweek.id, sport)));
   };
 
 export const changeLineupBuilderGameweekByNumber =

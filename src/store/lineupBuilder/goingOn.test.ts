@@ -216,6 +216,16 @@ test('drafts that could not be loaded are not awaited because the calendar is as
   expect(selectLineupBuilderHasFailed(getState())).toBe(true);
 });
 
+test('drafts that could not be loaded stay so when their sport or gameweek is chosen once more', async () => {
+  api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500');
+  const { dispatch, getState } = createStore();
+  dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
+  await dispatch(fetchFootballLiteDrafts());
+  await dispatch(changeLineupBuilderSport(VexaloFootball));
+  dispatch(changeLineupBuilderGameweekByNumber(selectLineupBuilderSelectedGameweek(getState())?.GwNumber ?? 0));
+  expect(selectLineupBuilderHasFailed(getState())).toBe(true);
+});
+
 test('a gameweek without drafts has no lineups, which is not yet known of the next one', async () => {
   const { dispatch, getState } = createStore();
   dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
