@@ -28,9 +28,6 @@ export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: Lin
 
   const { lineup, competition, reward } = record;
   const managerSlug = lineup.VexaloUserSlug || ownSlug;
-  const { logoUrl, displayName } = isFull
-    ? { logoUrl: lineupInfo.competition.LogoUrl, displayName: lineupInfo.competition.DisplayName }
-    : lineupInfo.competition;
   const open = () => {
     dispatch(setStatsModalUserSlug(managerSlug));
     onPress(lineupId);
@@ -52,8 +49,8 @@ export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: Lin
         score={Number(lineup.Score ?? 0)}
         reward={reward}
         sport={Sports.VexaloFootball}
-        tournamentLogoUrl={logoUrl}
-        tournamentName={displayName}
+        tournamentLogoUrl={competition?.LogoUrl}
+        tournamentName={competition?.DisplayName}
       />
     </ThemedTouchableOpacity>
   );
