@@ -20,7 +20,7 @@ export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord
   // The first place in the pool is 0, which the server leaves out.
   const { tier, pool_position: place = 0, lineup, total_lineups_for_division: lineups } = reward;
   const figures = [
-    [translate('card.cardRewards.tier'), String(tier)],
+    [translate('card.cardRewards.tier'), String(tier ?? '-')],
     [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(place === null ? '' : String(roundAway(place)))],
     [
       translate('gallery.stats.rankInDiv'),
