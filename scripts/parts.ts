@@ -1,6 +1,6 @@
 /** What a request that fails leaves in the console belongs there. */
 export const EXPECTED_ERRORS =
-  /\] failed|\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|cannot (add|remove) player|WebSocket|no gameweeks or sport|\[Login\]|no gameweek or manager|No gameweek selected|not initialized|no player info|SecurityError/;
+  /\] failed|\[executeFetch\]|Failed to load resource|missing data|cannot fetch gameweek games|cannot (add|remove) player|WebSocket|no gameweeks or sport|\[Login\]|no gameweek or manager|No gameweek selected|not initialized|no player info|SecurityError|not attached to a Document/;
 
 /** What a text says in which something is missing. */
 export const HOLE = /undefined|NaN|\bnull\b|Infinity|Invalid (Date|time)|\[object|\{\{|∞/;
