@@ -207,20 +207,23 @@ test('a sport or a gameweek that is chosen once more waits for nothing', async (
   expect(selectLineupBuilderIsLoading(getState())).toBe(false);
 });
 
-test('drafts that could not be loaded are not awaited because the calendar is asked for anew', async () => {
+const failToLoadDrafts = async () => {
+  const store = createStore();
+  const calendar = { arg: VexaloFootball, requestId: '' };
+  store.dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], calendar));
   api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500');
-  const { dispatch, getState } = createStore();
-  dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
-  await dispatch(fetchFootballLiteDrafts());
+  await store.dispatch(fetchFootballLiteDrafts());
+  return store;
+};
+
+test('drafts that could not be loaded are not awaited because the calendar is asked for anew', async () => {
+  const { dispatch, getState } = await failToLoadDrafts();
   dispatch(getAllGameweeksForSport.pending(undefined, { arg: VexaloFootball, requestId: '' }));
   expect(selectLineupBuilderHasFailed(getState())).toBe(true);
 });
 
 test('drafts that could not be loaded stay so when their sport or gameweek is chosen once more', async () => {
-  api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500');
-  const { dispatch, getState } = createStore();
-  dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
-  await dispatch(fetchFootballLiteDrafts());
+  const { dispatch, getState } = await failToLoadDrafts();
   await dispatch(changeLineupBuilderSport(VexaloFootball));
   dispatch(changeLineupBuilderGameweekByNumber(selectLineupBuilderSelectedGameweek(getState())?.GwNumber ?? 0));
   expect(selectLineupBuilderHasFailed(getState())).toBe(true);

@@ -94,7 +94,7 @@ const useCandidates = () => {
   return load;
 };
 
-const MissingOdds = () => <OddsFailure gameweek={useAppSelector(selectGameweekOfLineup)} />;
+const FailedOdds = () => <OddsFailure gameweek={useAppSelector(selectGameweekOfLineup)} />;
 
 const Candidates = ({ load }: { load: () => void }) => {
   const dispatch = useAppDispatch();
@@ -130,7 +130,7 @@ const Candidates = ({ load }: { load: () => void }) => {
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
       ItemSeparatorComponent={Gap}
-      ListHeaderComponent={sport === Sports.VexaloFootball ? MissingOdds : undefined}
+      ListHeaderComponent={sport === Sports.VexaloFootball ? FailedOdds : undefined}
       ListEmptyComponent={NoCandidates}
       onEndReachedThreshold={0.5}
       // A list that is shorter than what it may show has no more.
