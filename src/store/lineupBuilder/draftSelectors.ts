@@ -7,7 +7,7 @@ import type {
   FootballLineupBuilderLineupRecord,
   LineupBuilderCompetitionRecord,
 } from '@/records/lineupBuilder';
-import { selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
+import { selectCalendarAnswer, selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { isFootballLineup } from '@/utils/lineupCards';
@@ -17,6 +17,7 @@ import {
   selectInvalidLineups,
   selectLineupBuilderSelectedDraftUniqueId,
   selectLineupBuilderSelectedGameweekId,
+  selectLineupBuilderSport,
 } from './selectors';
 
 // Football's drafts
@@ -51,7 +52,8 @@ export const selectAreFootballLineupsKnown = (state: RootState) => {
 /** The drafts could not be loaded, or the lineups of the current one, or the gameweeks that they belong to. */
 export const selectLineupBuilderHasFailed = (state: RootState) =>
   state.lineupBuilder.hasFailed ||
-  (state.lineupBuilder.hasCalendarFailed && !selectLineupBuilderSelectedGameweekId(state)) ||
+  (!selectLineupBuilderSelectedGameweekId(state) &&
+    selectCalendarAnswer(state, selectLineupBuilderSport(state)) === 'failed') ||
   !!selectCurrentFootballDraft(state)?.hasFailed;
 
 /** As the manager has them: those that he has only begun count as well. */

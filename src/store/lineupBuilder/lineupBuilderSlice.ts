@@ -25,7 +25,6 @@ import type {
   LineupBuilderPreferencesRecord,
   FootballCandidateRecord,
 } from '@/records/lineupBuilder';
-import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { ASKED_AGAIN } from '@/store/operation';
 import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import {
@@ -100,7 +99,6 @@ const initialState = {
   isLoading: true,
   /** They could not be loaded. */
   hasFailed: false,
-  hasCalendarFailed: false,
   /** The last gameweek for which the server had no football draft. */
   gameweekWithoutDrafts: '',
   isRefreshing: false,
@@ -288,13 +286,6 @@ export const lineupBuilderSlice = createSlice({
       .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
         state.draftOpenedById = '';
-      })
-      // Without a calendar there is no gameweek to prepare for.
-      .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
-        if (meta.arg === state.sport) state.hasCalendarFailed = true;
-      })
-      .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
-        if (meta.arg === state.sport) state.hasCalendarFailed = false;
       })
       .addCase(fetchDrafts.pending, (state) => {
         state.isLoading = true;

@@ -12,9 +12,8 @@ import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
-import { PlayerCard } from './PlayerCard';
+import { FromVexalo } from './FromVexalo';
 import { TransactionSheet } from './TransactionSheet';
-import { ValuationCard } from './ValuationCard';
 
 export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string }) => {
   const translate = useTranslate();
@@ -38,13 +37,7 @@ export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string
         <DifferenceCard date={date} receivedValues={values} price={price} />
         <Exchange
           sent={<ETHCard name={nickname} price={paid} />}
-          received={
-            <>
-              <PlayerCard card={card} player={player} />
-              <ETHCard name="VEXALO" />
-              <ValuationCard values={values} date={date} />
-            </>
-          }
+          received={<FromVexalo card={card} player={player} values={values} date={date} />}
         />
       </Details>
     </>

@@ -11,9 +11,8 @@ import { getOfferDetailFromReward } from '@/utils/transactionValues';
 import { Details } from './Details';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
-import { PlayerCard } from './PlayerCard';
+import { FromVexalo } from './FromVexalo';
 import { TransactionSheet } from './TransactionSheet';
-import { ValuationCard } from './ValuationCard';
 
 interface TransactionRewardDetailsBodyProps {
   date?: string;
@@ -40,13 +39,7 @@ export const TransactionRewardDetailsBody = ({ date, player, transactionId }: Tr
       <Details request={request}>
         <Exchange
           sent={<ETHCard name={nickname} />}
-          received={
-            <>
-              <PlayerCard card={card} player={player} />
-              <ETHCard name="VEXALO" />
-              <ValuationCard values={values} date={date} />
-            </>
-          }
+          received={<FromVexalo card={card} player={player} values={values} date={date} />}
         />
       </Details>
     </>
