@@ -2,7 +2,7 @@ const { join } = require('node:path');
 const [, phone] = require('../../jest.config.js').projects;
 
 // `scripts/draw.ts` says what to draw.
-const { screens, phones, folder } = JSON.parse(process.env.DRAW);
+const { phones } = JSON.parse(process.env.DRAW);
 
 /** Jest runs the phones' own files and components. It checks nothing here. */
 module.exports = {
@@ -10,9 +10,8 @@ module.exports = {
   projects: phones.map((one) => ({
     ...phone,
     rootDir: join(__dirname, '../..'),
-    displayName: one.name,
+    displayName: one.system, // what is drawn stays out of here: with another configuration Jest transforms all files anew
     preset: `jest-expo/${one.system}`,
-    globals: { drawing: { screens, folder, phone: one } },
     testEnvironment: '<rootDir>/scripts/draw/environment.js',
     testMatch: ['<rootDir>/scripts/draw/drawScreens.ts'],
     setupFiles: [

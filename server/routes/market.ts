@@ -67,7 +67,8 @@ const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => c
 
 export default [
   serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call): AuctionsAnswer => {
-    const { now, page } = call;
+    const { query, now, page } = call;
+    query.ignore('withNextBid', 'withNotifications');
     const auctions = page(
       sorted(found(ListingKinds.Auction, call), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
     );
