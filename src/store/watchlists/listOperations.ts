@@ -83,6 +83,21 @@ export const getOwnedWatchlists = operation(types.getOwnedWatchlists, async (_, 
   return answer ? { ownedWatchlists: entriesWith(answer.items, 'id') } : rejectWithValue('No lists');
 });
 
+/** Finds a new list whose answer was lost: an empty one like it, and none of those that are known by now. */
+export const newWatchlistFinder = (
+  { watchlists }: RootState,
+  { name, sport, type }: Pick<WatchlistRecord, 'name' | 'sport' | 'type'>,
+) => {
+  const known = new Set(watchlists.ids);
+  const body = { ...OF_MANAGER, types: [type], sports: [sport] };
+  return async () => {
+    const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, body);
+    if (!answer) return undefined;
+    const isIt = (list: WatchlistRecord) => list.name === name && !list.nbItems && !known.has(list.id);
+    return entriesWith(answer.items, 'id').find(isIt) ?? null;
+  };
+};
+
 export const getOwnedAndFollowedWatchlists = operation(
   types.getOwnedAndFollowedWatchlists,
   async (_, { rejectWithValue }) => {

@@ -1,0 +1,49 @@
+import { currentSession } from './session';
+
+/** After so long without an answer, the server may still be at work on what it was asked for. */
+const SLOW = 5000;
+/** How much longer it is given then. */
+const MORE_TIME = 10_000;
+
+/** By wish: how to find out whether it was done since. The first request for it knows what was there before. */
+const unanswered = new Map<string, () => Promise<unknown>>();
+
+/**
+ * For what would be done twice if it were sent twice. Where no answer comes, it looks whether it was done, and sends it
+ * again only if it wasn't. The next request for the same wish looks first: it may be a second press. Gives nothing while
+ * the outcome isn't known.
+ *
+ * @param wish What is asked for, the same at a second press.
+ * @param send Gives the answer, or nothing if none came.
+ * @param findDone Gives the answer that was lost, null if nothing was done, and undefined while that isn't known.
+ */
+export const sendOnce = async <Answer extends object>(
+  wish: string,
+  send: () => Promise<Answer | undefined>,
+  findDone: () => Promise<Answer | null | undefined>,
+): Promise<Answer | undefined> => {
+  const session = currentSession();
+  const own = `${session} ${wish}`;
+  const find = (unanswered.get(own) as typeof findDone | undefined) ?? findDone;
+  const look = async () => (session === currentSession() ? find() : undefined);
+
+  let done = unanswered.has(own) ? await look() : null;
+  for (let isLast = false; done === null; isLast = true) {
+    const began = Date.now();
+    const answer = await send();
+    if (answer) {
+      unanswered.delete(own);
+      return answer;
+    }
+    unanswered.set(own, find);
+    const isSlow = Date.now() - began > SLOW;
+    done = await look();
+    if (done === null && isSlow) {
+      await new Promise((resolve) => setTimeout(resolve, MORE_TIME));
+      done = await look();
+    }
+    if (isLast || isSlow) break;
+  }
+  if (done) unanswered.delete(own);
+  return done ?? undefined;
+};
