@@ -73,7 +73,7 @@ test.each<['errorBody' | 'emptyBody' | '500', ExportLineupsError | null]>([
   const store = await open();
   await store.dispatch(exportLineups({ force: false }));
   const last = selectLastExportedBatch(store.getState());
-  api.fault('POST_EXPORT_LUB_DRAFT_ENDPOINT', kind, { errorCode: errorCode ?? undefined });
+  api.fault('POST_EXPORT_LUB_DRAFT_ENDPOINT', kind, { times: 2, errorCode: errorCode ?? undefined });
   await store.dispatch(exportLineups({ force: true }));
   expect(selectLineupsExportError(store.getState())).toBe(errorCode);
   expect(selectHasExportFailed(store.getState())).toBe(true);
