@@ -202,27 +202,33 @@ test('the manager is told that another phone has deleted the watchlist that he r
 });
 
 const NEXT = { draftId: 'default', gameweekNumber: NEXT_GAMEWEEK.GwNumber };
+const press = () => store.dispatch(exportLineups({ force: true }));
+const askForExports = () =>
+  store.dispatch(draftsApi.endpoints.getCanExportLineups.initiate(NEXT, { forceRefetch: true }));
 test.each([
-  ['at once', 1],
-  ['at the next press, where nothing could be asked', 3],
-])('an export whose answer is lost is followed %s', async (_, count) => {
+  ['at once', undefined],
+  ['at the next press, where nothing could be asked', press],
+  ['once the app hears of it, where nothing could be asked', askForExports],
+])('an export whose answer is lost is followed %s', async (_, goOn) => {
   const hasFailed = () => selectHasExportFailed(store.getState());
-  await store.dispatch(draftsApi.endpoints.getCanExportLineups.initiate(NEXT));
-  loseAnswers('/export', count);
-  await store.dispatch(exportLineups({ force: true }));
-  expect(hasFailed()).toBe(count > 1);
-  if (hasFailed()) await store.dispatch(exportLineups({ force: true }));
+  await askForExports();
+  loseAnswers('/export');
+  if (goOn) api.fault('GET_CAN_EXPORT_LINEUPS_ENDPOINT', 'brokenLine', { times: 2 });
+  await press();
+  expect(hasFailed()).toBe(!!goOn);
+  await goOn?.();
   expect(hasFailed()).toBe(false);
   expect(selectLastExportedBatch(store.getState())).toMatchObject({ draft: 'default', id: 'e0001' });
 });
 
-test('an export that another phone has begun is not told as failed any longer', async () => {
-  const path = `${api.url}decision-api/decision/lub/drafts/id/default/export`;
-  await fetch(path, { method: 'POST', body: JSON.stringify({ force: true, gwNumber: NEXT.gameweekNumber }) });
-  await store.dispatch(exportLineups({ force: false }));
-  expect(selectHasExportFailed(store.getState())).toBe(true);
-  await store.dispatch(draftsApi.endpoints.getCanExportLineups.initiate(NEXT));
-  expect(selectHasExportFailed(store.getState())).toBe(false);
+test.each([
+  ['the same draft is followed', 'default', { force: true }, false],
+  ['another draft is told', 'd0001', {}, true],
+])('an export by another phone of %s', async (_, draftId, body, hasFailed) => {
+  const path = `${api.url}decision-api/decision/lub/drafts/id/${draftId}/export`;
+  await fetch(path, { method: 'POST', body: JSON.stringify({ ...body, gwNumber: NEXT.gameweekNumber }) });
+  await press();
+  expect(selectHasExportFailed(store.getState())).toBe(hasFailed);
 });
 
 test('what is deleted is gone, also where the answer is lost', async () => {

@@ -5,6 +5,7 @@ import {
   POST_EXPORT_LUB_DRAFT_ENDPOINT,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { ExportLineupsError } from '@/constants/apiErrors';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import type { ExportBatchAnswer, ExportPermissionAnswer } from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
@@ -80,16 +81,18 @@ export const exportLineups = operation(
     // Its refusal is told: without it the export would not be what the manager wants.
     if (!isAsked || selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
     dispatch(dropExportAnswers());
+    const findDone = newBatchFinder(getState(), { draftId, gameweekNumber: gwNumber });
     const result = await QBApi<ExportBatchAnswer>({
       api,
       endpoint: pathOf(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
       method: RestMethods.Post,
       body: { force, gwNumber },
-      findDone: newBatchFinder(getState(), { draftId, gameweekNumber: gwNumber }),
+      findDone,
     });
-    const data = recordOf(result);
-    if (data?.status) return { data, draftId, gwNumber };
     const { error, errorCode } = hasError(result) ? result : {};
+    // Another phone may have exported the same draft.
+    const data = errorCode === ExportLineupsError.PendingExport ? await findDone() : recordOf(result);
+    if (data?.status) return { data, draftId, gwNumber };
     console.error('[exportLineups] failed', error);
     return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');
   },
