@@ -1,4 +1,4 @@
-import { currentSession } from './session';
+import { createSessionMap, currentSession } from './session';
 
 /** After so long without an answer, the server may still be at work on what it was asked for. */
 const SLOW = 5000;
@@ -6,7 +6,7 @@ const SLOW = 5000;
 const MORE_TIME = 10_000;
 
 /** By wish: how to find out whether it was done since. The first request for it knows what was there before. */
-const unanswered = new Map<string, () => Promise<unknown>>();
+const unanswered = createSessionMap<() => Promise<unknown>>();
 
 /**
  * For what would be done twice if it were sent twice. Where no answer comes, it looks whether it was done, and sends it
@@ -23,19 +23,19 @@ export const sendOnce = async <Answer extends object>(
   findDone: () => Promise<Answer | null | undefined>,
 ): Promise<Answer | undefined> => {
   const session = currentSession();
-  const own = `${session} ${wish}`;
-  const find = (unanswered.get(own) as typeof findDone | undefined) ?? findDone;
+  const find = (unanswered.get(wish) as typeof findDone | undefined) ?? findDone;
   const look = async () => (session === currentSession() ? find() : undefined);
 
-  let done = unanswered.has(own) ? await look() : null;
+  let done = unanswered.has(wish) ? await look() : null;
   for (let isLast = false; done === null; isLast = true) {
     const began = Date.now();
     const answer = await send();
+    if (session !== currentSession()) return answer;
     if (answer) {
-      unanswered.delete(own);
+      unanswered.delete(wish);
       return answer;
     }
-    unanswered.set(own, find);
+    unanswered.set(wish, find);
     const isSlow = Date.now() - began > SLOW;
     done = await look();
     if (done === null && isSlow) {
@@ -44,6 +44,6 @@ export const sendOnce = async <Answer extends object>(
     }
     if (isLast || isSlow) break;
   }
-  if (done) unanswered.delete(own);
+  if (done) unanswered.delete(wish);
   return done ?? undefined;
 };
