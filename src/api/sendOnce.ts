@@ -1,12 +1,12 @@
-import { createSessionMap, currentSession } from './session';
+import { createSessionSet, currentSession } from './session';
 
 /** After so long without an answer, the server may still be at work on what it was asked for. */
 const SLOW = 5000;
 /** How much longer it is given then. */
 const MORE_TIME = 10_000;
 
-/** By wish: how to find out whether it was done since. The first request for it knows what was there before. */
-const unanswered = createSessionMap<() => Promise<unknown>>();
+/** The wishes that got no answer and were not found: the server may have seen to them since. */
+const unanswered = createSessionSet();
 
 /**
  * For what would be done twice if it were sent twice. Where no answer comes, it looks whether it was done, and sends it
@@ -23,8 +23,7 @@ export const sendOnce = async <Answer extends object>(
   findDone: () => Promise<Answer | null | undefined>,
 ): Promise<Answer | undefined> => {
   const session = currentSession();
-  const find = (unanswered.get(wish) as typeof findDone | undefined) ?? findDone;
-  const look = async () => (session === currentSession() ? find() : undefined);
+  const look = async () => (session === currentSession() ? findDone() : undefined);
 
   let done = unanswered.has(wish) ? await look() : null;
   for (let isLast = false; done === null; isLast = true) {
@@ -35,7 +34,7 @@ export const sendOnce = async <Answer extends object>(
       unanswered.delete(wish);
       return answer;
     }
-    unanswered.set(wish, find);
+    unanswered.add(wish);
     const isSlow = Date.now() - began > SLOW;
     done = await look();
     if (done === null && isSlow) {

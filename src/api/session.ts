@@ -3,10 +3,10 @@ let ended = 0;
 /** Tells sign-ins apart: an answer that comes in another one than its question belongs to nobody any more. */
 export const currentSession = () => ended;
 
-const memories: Map<string, unknown>[] = [];
+const memories: Set<string>[] = [];
 /** For what belongs to one sign-in: signing out empties it. */
-export const createSessionMap = <Value>() => {
-  const memory = new Map<string, Value>();
+export const createSessionSet = () => {
+  const memory = new Set<string>();
   memories.push(memory);
   return memory;
 };

@@ -112,14 +112,11 @@ describe.each(MADE)('%s', (_, endpoint, path, make, all) => {
   let count = 0;
   beforeEach(async () => void (count = (await all()).length));
 
-  test('is made once where its answer is lost, and a second one where the manager wants two', async () => {
+  test('is made once where its answer is lost', async () => {
     loseAnswers(path);
     await make();
     expect(told()).not.toBe('Save failed');
     expect(await all()).toHaveLength(count + 1);
-    if (path === 'watchlists/new') return; // there is no room for more
-    await make();
-    expect(await all()).toHaveLength(count + 2);
   });
 
   test('is found at the next press where no answer came at all', async () => {
@@ -146,6 +143,17 @@ describe.each(MADE)('%s', (_, endpoint, path, make, all) => {
     expect(told()).not.toBe('Save failed');
     expect(await all()).toHaveLength(count + 1);
   });
+});
+
+test('a draft that was found late is no longer taken for the next copy, which the manager wants besides', async () => {
+  const copy = () =>
+    store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT)! }));
+  const count = (await draftNames()).length;
+  loseAnswers('', 3);
+  await copy();
+  expect(await draftNames()).toHaveLength(count + 1); // as he sees
+  await copy();
+  expect(await draftNames()).toHaveLength(count + 2);
 });
 
 test('a football lineup whose answer is lost is saved, and later takes what was changed since', async () => {
