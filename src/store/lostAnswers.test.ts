@@ -1,3 +1,4 @@
+import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { beginFootballLineup, cardsOf, DEFAULT_DRAFT, openLineupBuilder } from '@/testing/lineupBuilder';
@@ -143,6 +144,16 @@ describe.each(MADE)('%s', (_, endpoint, path, make, all) => {
     expect(told()).not.toBe('Save failed');
     expect(await all()).toHaveLength(count + 1);
   });
+});
+
+test('a basketball draft whose answer is lost is made once', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const names = () => selectAllLineupBuilderDrafts(store.getState()).map(({ draft_name }) => draft_name);
+  const before = names();
+  loseAnswers('drafts/new');
+  await store.dispatch(drafts.createDraft({ draftName: 'Plan B' }));
+  await store.dispatch(drafts.fetchDrafts());
+  expect(names()).toEqual([...before, 'Plan B']);
 });
 
 test('a draft that was found late is no longer taken for the next copy, which the manager wants besides', async () => {

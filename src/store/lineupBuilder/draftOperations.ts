@@ -23,16 +23,10 @@ import type {
 } from '@/records/lineupBuilder';
 import { changesEnded } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
-import {
-  selectAllFootballDrafts,
-  selectAllLineupBuilderDrafts,
-  selectDraftById,
-  selectFootballDraftById,
-  selectGameweekOfDraft,
-} from './draftSelectors';
+import { selectDraftById, selectFootballDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import {
   selectIsLineupBuilderFootball,
@@ -209,16 +203,16 @@ const reloadDrafts = async ({ dispatch }: ThunkContext, { sport }: GameweekRecor
   return dispatch(fetchDrafts());
 };
 
-/** Finds a new draft whose answer was lost: of this name, and none of those that are known by now. */
-const newDraftFinder = ({ getState }: ThunkContext, gameweek: GameweekRecord, name?: string) => {
-  const held = [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())];
-  const known = new Set(held.map(({ draft_id }) => draft_id));
-  return async () => {
-    const isFootball = gameweek.sport === Sports.VexaloFootball;
-    const drafts = isFootball ? (await askForLiteDrafts(gameweek))?.drafts : listOf(await requestDrafts(gameweek));
-    const made = drafts?.find((draft) => draft?.draft_name === name && !known.has(draft.draft_id));
-    return drafts && (made ? { id: made.draft_id } : null);
-  };
+/** Finds a new draft whose answer was lost: one of this name that wasn't known `before`. */
+const findNewDraft = async (before: RootState, gameweek: GameweekRecord, name?: string) => {
+  const { id, sport } = gameweek;
+  const drafts =
+    sport === Sports.VexaloFootball
+      ? (await askForLiteDrafts(gameweek))?.drafts
+      : listOf(await requestDrafts(gameweek));
+  const isKnown = (draftId: string) => !!selectDraftById(before, getDraftUniqueId(draftId, id, sport));
+  const made = drafts?.find((draft) => draft?.draft_name === name && !isKnown(draft.draft_id));
+  return drafts && (made ? { id: made.draft_id } : null);
 };
 
 /** Sends a new draft, then loads what it holds: the manager may look at another gameweek by now. */
@@ -227,7 +221,8 @@ const addDraft = async (
   gameweek: GameweekRecord,
   request: { endpoint: string; body: ReturnType<typeof bodyOf> },
 ) => {
-  const findDone = newDraftFinder(context, gameweek, request.body.name);
+  const before = context.getState();
+  const findDone = () => findNewDraft(before, gameweek, request.body.name);
   const result = await context.dispatch(
     change<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
   );

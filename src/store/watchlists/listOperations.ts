@@ -83,19 +83,15 @@ export const getOwnedWatchlists = operation(types.getOwnedWatchlists, async (_, 
   return answer ? { ownedWatchlists: entriesWith(answer.items, 'id') } : rejectWithValue('No lists');
 });
 
-/** Finds a new list whose answer was lost: an empty one like it, and none of those that are known by now. */
-export const newWatchlistFinder = (
-  { watchlists }: RootState,
+/** Finds a new list whose answer was lost: an empty one like it that wasn't known `before`. */
+export const findNewWatchlist = async (
+  before: RootState,
   { name, sport, type }: Pick<WatchlistRecord, 'name' | 'sport' | 'type'>,
 ) => {
-  const known = new Set(watchlists.ids);
   const body = { ...OF_MANAGER, types: [type], sports: [sport] };
-  return async () => {
-    const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, body);
-    if (!answer) return undefined;
-    const isIt = (list: WatchlistRecord) => list.name === name && !list.nbItems && !known.has(list.id);
-    return entriesWith(answer.items, 'id').find(isIt) ?? null;
-  };
+  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, body);
+  const isIt = (list: WatchlistRecord) => list.name === name && !list.nbItems && !before.watchlists.entities[list.id];
+  return answer && (entriesWith(answer.items, 'id').find(isIt) ?? null);
 };
 
 export const getOwnedAndFollowedWatchlists = operation(

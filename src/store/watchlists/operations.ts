@@ -24,10 +24,10 @@ import { selectIsConnected } from '@/store/user/selectors';
 import { tell } from '@/store/utils/tell';
 import { forgetFavorites, setFavoritePlayer } from './favoritePlayersSlice';
 import {
+  findNewWatchlist,
   getCanCreateNewWatchlist,
   getFollowedWatchlists,
   getOwnedWatchlists,
-  newWatchlistFinder,
 } from './listOperations';
 import { changeLists } from './listRequests';
 import * as types from './operationTypes';
@@ -84,7 +84,7 @@ export const createWatchlist = (playerId = '') =>
       sport: selectWatchListSport(state),
       type: WatchlistTypes.Player,
     };
-    const findDone = newWatchlistFinder(state, body);
+    const findDone = () => findNewWatchlist(state, body);
     const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findDone };
     const result = await dispatch(changeLists<WatchlistRecord>(request));
     if (!result) return false;
