@@ -8,7 +8,11 @@ import { until } from '@/testing/until';
 import { isFootballLineup } from '@/utils/lineupCards';
 import type { Endpoint } from '../../server/core/route';
 import * as drafts from './lineupBuilder/draftOperations';
-import { selectAllFootballDrafts, selectFootballDraftById } from './lineupBuilder/draftSelectors';
+import {
+  selectAllFootballDrafts,
+  selectAllLineupBuilderDrafts,
+  selectFootballDraftById,
+} from './lineupBuilder/draftSelectors';
 import { draftsApi, exportLineups } from './lineupBuilder/exportLineups';
 import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
 import { deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
@@ -176,8 +180,13 @@ test('a football lineup whose answer is lost is saved, and later takes what was 
   expect(lineup().saved).toBe(false);
   await pick();
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
-  const saved = (await lineups()).find(({ id }) => id === lineup().id)!;
-  expect(cardsOf(saved).filter(Boolean)).toHaveLength(2);
+  const saved = async () => cardsOf((await lineups()).find(({ id }) => id === lineup().id)!).filter(Boolean);
+  expect(await saved()).toHaveLength(2);
+  await pick();
+  loseAnswers('/lineups/id', 2);
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(true);
+  expect(await saved()).toHaveLength(3);
   expect(await lineups()).toHaveLength(count + 1);
 });
 
@@ -197,6 +206,16 @@ test.each([
   else await store.dispatch(deleteFootballLineup({ lineup: lineup() }));
   await until(() => Object.keys(store.getState().lineups.entities).length === count + more);
   expect(await lineups()).toHaveLength(count + more);
+});
+
+test('a change of a lineup that the server makes later than the app waits is not told as failed', async () => {
+  const [lineup] = await lineups();
+  hurry();
+  api.delay('POST_CREATE_LINEUP', 350);
+  const changed = { ...lineup!, cards: lineup!.cards.slice(1) };
+  const end = await store.dispatch(saveFootballLineup({ lineup: changed }));
+  expect(end.meta.requestStatus).toBe('fulfilled');
+  expect(cardsOf((await lineups())[0]!).filter(Boolean)).toEqual(cardsOf(changed));
 });
 
 test('a lineup that another phone has deleted is made anew', async () => {

@@ -95,8 +95,8 @@ export const fetchDraftLineups = operation(
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
 
-/** What the server has in the place of a football lineup: its id, "" for none, and nothing while that isn't known. */
-export const findSavedLineupId = async (
+/** What the server has in the place of a football lineup: null for none, and undefined while that isn't known. */
+export const findSavedLineup = async (
   context: Pick<ThunkContext, 'getState'>,
   { draftUniqueId, competitionId, parentCompetitionId, lineupTeamNumber }: FootballLineupBuilderLineupRecord,
 ) => {
@@ -108,7 +108,7 @@ export const findSavedLineupId = async (
   const isItsTeam = (team: CompetitionTeamRecord) =>
     team === competition?.singleEntryTeam ||
     (team.competitionId === competitionId && team.lineupTeamNumber === lineupTeamNumber);
-  return (competition && getTeamsWithLineup(competition).find(isItsTeam)?.lineup?.id) ?? '';
+  return (competition && getTeamsWithLineup(competition).find(isItsTeam)?.lineup) ?? null;
 };
 
 export const fetchLineupsForPicker = operation(

@@ -88,7 +88,7 @@ test('an export waits for the lineups that are being changed, and does not go wi
   const [first, second] = Object.values(getState().lineups.entities).filter(isFootballLineup);
   const count = selectFootballDraftLineupsCount(getState());
   api.fault('POST_CREATE_LINEUP', '500');
-  void dispatch(saveFootballLineup({ lineup: first! }));
+  void dispatch(saveFootballLineup({ lineup: { ...first!, cards: first!.cards.slice(1) } }));
   await dispatch(exportLineups({ force: false }));
   expect([selectLastExportedBatch(getState()), selectNavigateToExportLineups(getState())]).toEqual([null, false]);
 

@@ -21,7 +21,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { findSavedLineupId, reloadDraft } from './draftOperations';
+import { findSavedLineup, reloadDraft } from './draftOperations';
 import { selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
@@ -43,6 +43,10 @@ const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
   managerTeamId: lineup.managerTeam?.id,
   teamNumber: lineup.lineupTeamNumber,
 });
+
+const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (LineupBuilderCardRecord | null)[] | null) =>
+  JSON.stringify(footballBody({ ...lineup, cards: (cards ?? []).filter((entry) => entry?.card) })) ===
+  JSON.stringify(footballBody(lineup));
 
 /** Each lineup has its own, so that the server ends with the newest of its changes. */
 const queues = new Map<string, ReturnType<typeof createQueue>>();
@@ -73,14 +77,11 @@ const asSaved = (lineup: FootballLineupBuilderLineupRecord) => {
   return id === undefined ? lineup : { ...lineup, id: id || lineup.id, saved: !!id };
 };
 
-/** As `findSavedLineupId`. Another lineup that was begun for the same place is not taken for this one. */
-const findSaved = async (
-  context: Parameters<typeof findSavedLineupId>[0],
-  given: FootballLineupBuilderLineupRecord,
-) => {
-  const savedId = await findSavedLineupId(context, given);
-  const isAnother = [...savedIds].some(([begunId, id]) => id && id === savedId && begunId !== given.id);
-  return isAnother ? undefined : savedId;
+/** As `findSavedLineup`. Another lineup that was begun for the same place is not taken for this one. */
+const findSaved = async (context: Parameters<typeof findSavedLineup>[0], given: FootballLineupBuilderLineupRecord) => {
+  const there = await findSavedLineup(context, given);
+  const isAnother = !!there && there.id !== asSaved(given).id && [...savedIds.values()].includes(there.id);
+  return isAnother ? undefined : there;
 };
 
 const sendFootball = (lineup: FootballLineupBuilderLineupRecord) => {
@@ -105,12 +106,16 @@ export const saveFootballLineup = operation(
     const save = async () => {
       let result = await sendFootball(asSaved(given));
       if (hasError(result)) {
-        // It was saved before, and the answer was lost; or another phone has deleted it, and it is made anew.
         refusal = refusalOf(result);
         const { id, saved } = asSaved(given);
-        const savedId = await findSaved({ getState }, given);
-        if (savedId === undefined || savedId === (saved ? id : '')) return undefined;
-        noteSavedId(given.id, savedId);
+        const there = await findSaved({ getState }, given);
+        if (there === undefined) return undefined;
+        const isKnown = there ? saved && there.id === id : !saved;
+        noteSavedId(given.id, there?.id ?? '');
+        // It was saved, and the answer was lost.
+        if (there && hasSameCards(given, there.cards)) return asSaved(given);
+        // Else it was changed since, or another phone has deleted it, and it is made anew.
+        if (isKnown) return undefined;
         result = await sendFootball(asSaved(given));
       }
       if (hasError(result)) return undefined;
@@ -177,8 +182,8 @@ export const deleteFootballLineup = operation(
     const wasSent = queues.has(given.id);
     const deleted = await inTurn(given.id, async () => {
       if (wasSent && !asSaved(given).saved) {
-        const savedId = await findSaved({ getState }, given);
-        if (savedId) noteSavedId(given.id, savedId);
+        const there = await findSaved({ getState }, given);
+        if (there) noteSavedId(given.id, there.id);
       }
       const lineup = asSaved(given);
       if (!lineup.saved) return lineup;
