@@ -19,14 +19,12 @@ test('the manager fills a lineup, names its captain and saves it', async ({ page
   await page.getByRole('button', { name: 'Next' }).click();
   const save = page.getByRole('button', { name: 'Save & close' });
   await expect(save).toBeDisabled();
+  // The captain is saved at once. What the server refuses is not lost.
+  api.fault('POST_CREATE_LINEUP', '500');
   await page
     .getByRole('button', { name: /^Select your captain/ })
     .first()
     .click();
-
-  // What the server refuses is not lost.
-  api.fault('POST_CREATE_LINEUP', '500');
-  await save.click();
   await expect(page.getByText('Save failed')).toBeVisible();
   await page.getByRole('button', { name: 'Ok, got it' }).click();
   await save.click();

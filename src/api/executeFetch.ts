@@ -25,8 +25,8 @@ const isWorthRetrying = (error: unknown) => {
 };
 
 /**
- * Sends a request, and once more when no answer comes: phones lose their network for moments. `path` follows the root
- * of the API. Fails when the second attempt does.
+ * Sends a request, and where `retryAllowed` once more when no answer comes: phones lose their network for moments.
+ * `path` follows the root of the API. Fails when the last attempt does.
  */
 export const executeFetch = async (
   path: string,

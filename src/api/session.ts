@@ -3,9 +3,18 @@ let ended = 0;
 /** Tells sign-ins apart: an answer that comes in another one than its question belongs to nobody any more. */
 export const currentSession = () => ended;
 
+const memories: Set<string>[] = [];
+/** For what belongs to one sign-in: signing out empties it. */
+export const createSessionSet = () => {
+  const memory = new Set<string>();
+  memories.push(memory);
+  return memory;
+};
+
 /** Voids what is still being asked. The store calls it when it signs the manager out. */
 export const endSession = () => {
   ended += 1;
+  for (const memory of memories) memory.clear();
 };
 
 let signOut = async (): Promise<unknown> => undefined;

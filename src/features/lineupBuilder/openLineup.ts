@@ -3,7 +3,7 @@ import { navigateInTab, push } from '@/platform/navigation';
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
-import { saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
+import { DRAFT_GONE, saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { ASKED_AGAIN } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -40,6 +40,9 @@ export const saveOrTell =
     if (end.meta.requestStatus === 'fulfilled') return true;
     // A lineup without cards is deleted instead, and after a sign-out there is nobody to tell.
     if (lineup.cards.some((entry) => !!entry) && end.payload !== ASKED_AGAIN)
-      push('ErrorBottomSheet', { title: write('errors.saveFailed'), noContact: true });
+      push('ErrorBottomSheet', {
+        title: write(end.payload === DRAFT_GONE ? 'app.gone' : 'errors.saveFailed'),
+        noContact: true,
+      });
     return false;
   };

@@ -10,20 +10,22 @@ import {
   POST_EDIT_DRAFT,
   REMOVE_ALL_LINEUPS,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
+  CompetitionTeamRecord,
   DraftAnswer,
   DraftCompetitionsAnswer,
   DraftLineupsAnswer,
+  FootballLineupBuilderLineupRecord,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
 import { changesEnded } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
-import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import { selectDraftById, selectFootballDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import {
@@ -49,41 +51,65 @@ const findDraft = ({ getState }: Pick<ThunkContext, 'getState'>, draftUniqueId: 
 
 // Football
 
+const askForLiteDrafts = async ({ GwNumber }: GameweekRecord) => {
+  const endpoint = `${GET_LINEUP_BUILDER_DRAFTS_ENDPOINT}/${Sports.VexaloFootball}/${GwNumber}`;
+  return recordOf(await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+};
+
 export const fetchFootballLiteDrafts = operation(
   types.fetchFootballLiteDrafts,
   async (_, { getState, rejectWithValue }) => {
     const gameweek = selectLineupBuilderSelectedGameweek(getState());
     if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
-    const endpoint = `${GET_LINEUP_BUILDER_DRAFTS_ENDPOINT}/${Sports.VexaloFootball}/${gameweek.GwNumber}`;
-    const data = recordOf(await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+    const data = await askForLiteDrafts(gameweek);
     return data?.drafts ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
   },
   { question: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
 );
+
+type Draft = NonNullable<ReturnType<typeof findDraft>>;
+type Figures = 'suggestionRights' | 'divisionMaxScores' | 'prizePool';
+const askForLineups = async ({ draftId, gameweek }: Draft, isAsked: (figures: Figures) => boolean) => {
+  const query = new URLSearchParams({
+    sport: Sports.VexaloFootball,
+    gwNumber: String(gameweek.GwNumber),
+    withSuggestionsRights: String(isAsked('suggestionRights')),
+    withDivisionMaxScores: String(isAsked('divisionMaxScores')),
+    splitTeamsInGroups: 'true',
+    groupBy: 'league',
+    withPrizePool: String(isAsked('prizePool')),
+  });
+  const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draftId)}/lineups/v2?${query}`;
+  return recordOf(await QBApi<DraftLineupsAnswer>({ api, endpoint }));
+};
 
 export const fetchDraftLineups = operation(
   types.fetchDraftLineups,
   async ({ draftUniqueId, forceAll = false }, context) => {
     const draft = findDraft(context, draftUniqueId);
     if (!draft) return context.rejectWithValue(NO_DRAFT);
-    const { divisionMaxScores, prizePool, suggestionRights } =
-      selectFootballDraftById(context.getState(), draftUniqueId)?.figures ?? {};
-    const isAsked = (figures?: object | null) => String(forceAll || !figures);
-    const query = new URLSearchParams({
-      sport: Sports.VexaloFootball,
-      gwNumber: String(draft.gameweek.GwNumber),
-      withSuggestionsRights: isAsked(suggestionRights),
-      withDivisionMaxScores: isAsked(divisionMaxScores),
-      splitTeamsInGroups: 'true',
-      groupBy: 'league',
-      withPrizePool: isAsked(prizePool),
-    });
-    const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draft.draftId)}/lineups/v2?${query}`;
-    const data = recordOf(await QBApi<DraftLineupsAnswer>({ api, endpoint }));
+    const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
+    const data = await askForLineups(draft, (figures) => forceAll || !held?.[figures]);
     return data?.leagues ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
   },
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
+
+/** What the server has in the place of a football lineup: null for none, and undefined while that isn't known. */
+export const findSavedLineup = async (
+  context: Pick<ThunkContext, 'getState'>,
+  { draftUniqueId, competitionId, parentCompetitionId, lineupTeamNumber }: FootballLineupBuilderLineupRecord,
+) => {
+  const draft = findDraft(context, draftUniqueId);
+  const leagues = draft && (await askForLineups(draft, () => false))?.leagues;
+  if (!leagues) return undefined;
+  const competitions = leagues.flatMap((league) => league?.competitions ?? []);
+  const competition = competitions.find(({ id }) => id === parentCompetitionId);
+  const isItsTeam = (team: CompetitionTeamRecord) =>
+    team === competition?.singleEntryTeam ||
+    (team.competitionId === competitionId && team.lineupTeamNumber === lineupTeamNumber);
+  return (competition && getTeamsWithLineup(competition).find(isItsTeam)?.lineup) ?? null;
+};
 
 export const fetchLineupsForPicker = operation(
   types.fetchLineupsForPicker,
@@ -109,14 +135,15 @@ export const fetchAllLineupsForDraft = operation(
 
 // Basketball and baseball
 
-const askForDrafts = async (
-  { rejectWithValue }: ThunkContext,
-  { id: gameweekId, sport, GwNumber }: GameweekRecord,
-  draftId = '',
-) => {
+const requestDrafts = ({ sport, GwNumber }: GameweekRecord, draftId = '') => {
   const only = draftId && `drafts=${encodeURIComponent(draftId)}&`;
   const path = `${GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS}/${sport}/${GwNumber}`;
-  const result = await QBApi<DraftAnswer[]>({ api, endpoint: `${path}?${only}withSuggestionsRights=true` });
+  return QBApi<DraftAnswer[]>({ api, endpoint: `${path}?${only}withSuggestionsRights=true` });
+};
+
+const askForDrafts = async ({ rejectWithValue }: ThunkContext, gameweek: GameweekRecord, draftId?: string) => {
+  const { id: gameweekId, sport } = gameweek;
+  const result = await requestDrafts(gameweek, draftId);
   if (hasError(result)) return rejectWithValue(String(result.error));
   const drafts = recordOf(result) ?? [];
   return Array.isArray(drafts) ? { drafts, gameweekId, sport } : rejectWithValue(NO_ANSWER);
@@ -176,13 +203,29 @@ const reloadDrafts = async ({ dispatch }: ThunkContext, { sport }: GameweekRecor
   return dispatch(fetchDrafts());
 };
 
+/** Finds a new draft whose answer was lost: one of this name that wasn't known `before`. */
+const findNewDraft = async (before: RootState, gameweek: GameweekRecord, name?: string) => {
+  const { id, sport } = gameweek;
+  const drafts =
+    sport === Sports.VexaloFootball
+      ? (await askForLiteDrafts(gameweek))?.drafts
+      : listOf(await requestDrafts(gameweek));
+  const isKnown = (draftId: string) => !!selectDraftById(before, getDraftUniqueId(draftId, id, sport));
+  const made = drafts?.find((draft) => draft?.draft_name === name && !isKnown(draft.draft_id));
+  return drafts && (made ? { id: made.draft_id } : null);
+};
+
 /** Sends a new draft, then loads what it holds: the manager may look at another gameweek by now. */
 const addDraft = async (
   context: ThunkContext,
   gameweek: GameweekRecord,
   request: { endpoint: string; body: ReturnType<typeof bodyOf> },
 ) => {
-  const result = await context.dispatch(change<{ id?: string }>({ api, method: RestMethods.Post, ...request }));
+  const before = context.getState();
+  const findDone = () => findNewDraft(before, gameweek, request.body.name);
+  const result = await context.dispatch(
+    change<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
+  );
   const id = result && recordOf(result)?.id;
   if (!id) return context.rejectWithValue(NO_ANSWER);
   const { id: gameweekId, sport } = gameweek;

@@ -73,7 +73,7 @@ test.each<['errorBody' | 'emptyBody' | '500', ExportLineupsError | null]>([
   const store = await open();
   await store.dispatch(exportLineups({ force: false }));
   const last = selectLastExportedBatch(store.getState());
-  api.fault('POST_EXPORT_LUB_DRAFT_ENDPOINT', kind, { errorCode: errorCode ?? undefined });
+  api.fault('POST_EXPORT_LUB_DRAFT_ENDPOINT', kind, { times: 2, errorCode: errorCode ?? undefined });
   await store.dispatch(exportLineups({ force: true }));
   expect(selectLineupsExportError(store.getState())).toBe(errorCode);
   expect(selectHasExportFailed(store.getState())).toBe(true);
@@ -88,7 +88,7 @@ test('an export waits for the lineups that are being changed, and does not go wi
   const [first, second] = Object.values(getState().lineups.entities).filter(isFootballLineup);
   const count = selectFootballDraftLineupsCount(getState());
   api.fault('POST_CREATE_LINEUP', '500');
-  void dispatch(saveFootballLineup({ lineup: first! }));
+  void dispatch(saveFootballLineup({ lineup: { ...first!, cards: first!.cards.slice(1) } }));
   await dispatch(exportLineups({ force: false }));
   expect([selectLastExportedBatch(getState()), selectNavigateToExportLineups(getState())]).toEqual([null, false]);
 

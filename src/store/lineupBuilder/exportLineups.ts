@@ -5,21 +5,26 @@ import {
   POST_EXPORT_LUB_DRAFT_ENDPOINT,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { ExportLineupsError } from '@/constants/apiErrors';
+import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import type { ExportBatchAnswer, ExportPermissionAnswer } from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
 import { changesEnded } from '@/store/createQueue';
 import { ASKED_AGAIN, operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { PlainOperation, RootState } from '@/store/store';
 import { selectCurrentFootballDraftId } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectUnsavedLineup } from './selectedLineup';
-import { selectLineupBuilderSelectedGameweekNumber } from './selectors';
+import { selectLastExportedBatch, selectLineupBuilderSelectedGameweekNumber } from './selectors';
 
 const api = apiConfig.decisionApi;
 const pathOf = (endpoint: string, draftId: string, batchId = '') =>
   endpoint
     .replace(':draftId', () => encodeURIComponent(draftId))
     .replace(':batchId', () => encodeURIComponent(batchId));
+
+const canExportPath = ({ draftId, gameweekNumber }: OfExport) =>
+  pathOf(`${GET_CAN_EXPORT_LINEUPS_ENDPOINT}gwNumber=${gameweekNumber}`, draftId);
 
 interface OfExport {
   draftId: string;
@@ -29,10 +34,7 @@ interface OfExport {
 export const draftsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getCanExportLineups: build.query<ExportPermissionAnswer, OfExport>({
-      query: ({ draftId, gameweekNumber }) => ({
-        api,
-        endpoint: pathOf(`${GET_CAN_EXPORT_LINEUPS_ENDPOINT}gwNumber=${gameweekNumber}`, draftId),
-      }),
+      query: (draft) => ({ api, endpoint: canExportPath(draft) }),
     }),
     getExportStatus: build.query<ExportBatchAnswer, OfExport & { batchId: string }>({
       query: ({ draftId, batchId }) => ({
@@ -51,6 +53,21 @@ export const dropExportAnswers = (): PlainOperation<void> => (dispatch) => {
     if (/^get(CanExportLineups|ExportStatus)\(/.test(request.queryCacheKey)) request.abort();
 };
 
+/** Finds an export whose answer was lost. One that invalid lineups have stopped is none: only its own answer names them. */
+const newBatchFinder = (state: RootState, draft: OfExport) => {
+  const held = selectLastExportedBatch(state);
+  const isKnown = !!held || draftsApi.endpoints.getCanExportLineups.select(draft)(state).isSuccess;
+  return async () => {
+    const answer = recordOf(await QBApi<ExportPermissionAnswer>({ api, endpoint: canExportPath(draft) }));
+    if (!answer) return undefined;
+    const { lastBatch: last } = answer;
+    const isOfDraft = last?.draft === draft.draftId && last.gwNumber === draft.gameweekNumber;
+    if (!isOfDraft || last.status === ExportLUBStatus.NotExported) return null;
+    const isNew = isKnown ? last.id !== held?.id : !EXPORT_DEFINITIVE_STATUSES.includes(last.status);
+    return isNew ? last : null;
+  };
+};
+
 /**
  * Sends the lineups of the current football draft to the outside game. Whoever shows one names it: a deadline may have
  * made another one the current one since.
@@ -64,15 +81,18 @@ export const exportLineups = operation(
     // Its refusal is told: without it the export would not be what the manager wants.
     if (!isAsked || selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
     dispatch(dropExportAnswers());
+    const findDone = newBatchFinder(getState(), { draftId, gameweekNumber: gwNumber });
     const result = await QBApi<ExportBatchAnswer>({
       api,
       endpoint: pathOf(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
       method: RestMethods.Post,
       body: { force, gwNumber },
+      findDone,
     });
-    const data = recordOf(result);
-    if (data?.status) return { data, draftId, gwNumber };
     const { error, errorCode } = hasError(result) ? result : {};
+    // Another phone may have exported the same draft.
+    const data = errorCode === ExportLineupsError.PendingExport ? await findDone() : recordOf(result);
+    if (data?.status) return { data, draftId, gwNumber };
     console.error('[exportLineups] failed', error);
     return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');
   },

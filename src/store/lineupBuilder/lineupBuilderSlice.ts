@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import {
+  EXPORT_DEFINITIVE_STATUSES,
   LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH,
   LineupBuilderBaseballSortOrders,
   LineupBuilderBasketballSortOrders,
@@ -136,8 +137,16 @@ const getAskedPosition = ({ sport, positionSelected, baseballPositionSelected }:
   return sport === Sports.VexaloBaseball ? baseballPositionSelected : null;
 };
 
+/** One that is under way or newer than a failure stands for itself: what failed before it is out of date. */
+const hearOfBatch = (state: State, batch: ExportBatchRecord) => {
+  const before = state.lastExportedBatch;
+  if (!EXPORT_DEFINITIVE_STATUSES.includes(batch.status) || (before && before.id !== batch.id))
+    Object.assign(state, { lineupsExportError: null, hasExportFailed: false });
+  state.lastExportedBatch = batch;
+};
+
 const followBatch = (state: State, batch: ExportBatchAnswer, draft: string, gwNumber: number) => {
-  state.lastExportedBatch = { ...batch, date: batch.updatedAt, draft, draftName: '', isCurrent: true, gwNumber };
+  hearOfBatch(state, { ...batch, date: batch.updatedAt, draft, draftName: '', isCurrent: true, gwNumber });
 };
 
 /** Each sport resets what its own sheet shows, though all share one record. */
@@ -384,7 +393,7 @@ export const lineupBuilderSlice = createSlice({
         state.navigateToExportLineups = true;
       })
       .addMatcher(getCanExportLineups.fulfilled, (state, { payload }) => {
-        if (payload.lastBatch) state.lastExportedBatch = payload.lastBatch;
+        if (payload.lastBatch) hearOfBatch(state, payload.lastBatch);
       });
   },
 });

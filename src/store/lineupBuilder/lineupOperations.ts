@@ -5,7 +5,7 @@ import {
   POST_CREATE_BASEBALL_LINEUP,
   POST_CREATE_BASKETBALL_LINEUP,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, recordOf, RestMethods, type ApiResultRecord } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
@@ -21,13 +21,16 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { reloadDraft } from './draftOperations';
+import { findSavedLineup, reloadDraft } from './draftOperations';
 import { selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
 const api = apiConfig.decisionApi;
 const REFUSED = 'Refused';
+/** What a save is rejected with whose draft is no longer there. */
+export const DRAFT_GONE = 'The draft is gone';
+const refusalOf = (result: ApiResultRecord<unknown>) => (result.status === 404 ? DRAFT_GONE : REFUSED);
 
 const lineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
 
@@ -40,6 +43,10 @@ const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
   managerTeamId: lineup.managerTeam?.id,
   teamNumber: lineup.lineupTeamNumber,
 });
+
+const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (LineupBuilderCardRecord | null)[] | null) =>
+  JSON.stringify(footballBody({ ...lineup, cards: (cards ?? []).filter((entry) => entry?.card) })) ===
+  JSON.stringify(footballBody(lineup));
 
 /** Each lineup has its own, so that the server ends with the newest of its changes. */
 const queues = new Map<string, ReturnType<typeof createQueue>>();
@@ -55,43 +62,70 @@ const inTurn = <Changed>(id: string, change: () => Promise<Changed | undefined>,
   });
 };
 
-/** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
+/**
+ * What the server calls the lineups that were begun here; "" for one that has gone from there. A screen may still know
+ * one by its first id.
+ */
 const savedIds = new Map<string, string>();
 const noteSavedId = (id: string, savedId: string) => {
   savedIds.set(id, savedId);
   const queue = queues.get(id);
-  if (queue) queues.set(savedId, queue);
+  if (queue && savedId) queues.set(savedId, queue);
 };
 const asSaved = (lineup: FootballLineupBuilderLineupRecord) => {
   const id = savedIds.get(lineup.id);
-  return id ? { ...lineup, id, saved: true } : lineup;
+  return id === undefined ? lineup : { ...lineup, id: id || lineup.id, saved: !!id };
+};
+
+/** As `findSavedLineup`. Another lineup that was begun for the same place is not taken for this one. */
+const findSaved = async (context: Parameters<typeof findSavedLineup>[0], given: FootballLineupBuilderLineupRecord) => {
+  const there = await findSavedLineup(context, given);
+  const isAnother = !!there && there.id !== asSaved(given).id && [...savedIds.values()].includes(there.id);
+  return isAnother ? undefined : there;
+};
+
+const sendFootball = (lineup: FootballLineupBuilderLineupRecord) => {
+  const path = lineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
+  return QBApi<{ id?: string }>({
+    api,
+    endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
+    method: lineup.saved ? RestMethods.Put : RestMethods.Post,
+    body: footballBody(lineup),
+  });
 };
 
 /** Without cards a lineup is deleted. */
 export const saveFootballLineup = operation(
   types.saveFootballLineup,
-  async ({ lineup: given }, { dispatch, rejectWithValue, requestId }) => {
+  async ({ lineup: given }, { dispatch, getState, rejectWithValue, requestId }) => {
     if (!given.cards.some((entry) => !!entry)) {
       void dispatch(deleteFootballLineup({ lineup: given }));
       return rejectWithValue(REFUSED);
     }
+    let refusal = REFUSED;
     const save = async () => {
-      const lineup = asSaved(given);
-      const path = lineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
-      const result = await QBApi<{ id?: string }>({
-        api,
-        endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
-        method: lineup.saved ? RestMethods.Put : RestMethods.Post,
-        body: footballBody(lineup),
-      });
+      let result = await sendFootball(asSaved(given));
+      if (hasError(result)) {
+        refusal = refusalOf(result);
+        const { id, saved } = asSaved(given);
+        const there = await findSaved({ getState }, given);
+        if (there === undefined) return undefined;
+        const isKnown = there ? saved && there.id === id : !saved;
+        noteSavedId(given.id, there?.id ?? '');
+        // It was saved, and the answer was lost.
+        if (there && hasSameCards(given, there.cards)) return asSaved(given);
+        // Else it was changed since, or another phone has deleted it, and it is made anew.
+        if (isKnown) return undefined;
+        result = await sendFootball(asSaved(given));
+      }
       if (hasError(result)) return undefined;
-      noteSavedId(given.id, recordOf(result)?.id ?? lineup.id);
+      noteSavedId(given.id, recordOf(result)?.id ?? asSaved(given).id);
       return asSaved(given);
     };
     const lineup = await inTurn(given.id, save, () =>
       dispatch(types.saveRefused({ lineup: asSaved(given), requestId })),
     );
-    if (!lineup) return rejectWithValue(REFUSED);
+    if (!lineup) return rejectWithValue(refusal);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
   },
@@ -123,12 +157,14 @@ export const saveLineup = operation(
   types.saveLineup,
   async ({ lineup }, { getState, dispatch, rejectWithValue, requestId }) => {
     const request = americanRequest(getState(), lineup, lineup.cards);
-    const isSaved = await inTurn(
-      lineup.id,
-      async () => !hasError(await QBApi(request)),
-      () => dispatch(types.saveRefused({ lineup, requestId })),
-    );
-    if (!isSaved) return rejectWithValue(REFUSED);
+    let refusal = REFUSED;
+    const save = async () => {
+      const result = await QBApi(request);
+      refusal = refusalOf(result);
+      return result.success;
+    };
+    const isSaved = await inTurn(lineup.id, save, () => dispatch(types.saveRefused({ lineup, requestId })));
+    if (!isSaved) return rejectWithValue(refusal);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
   },
@@ -138,12 +174,17 @@ export const saveLineup = operation(
 const isNotLeaving = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
   !getState().lineups.leaving[lineup.id];
 
-/** The server knows nothing of a lineup that was never saved. */
+/** The server knows nothing of a lineup that was never sent there. */
 export const deleteFootballLineup = operation(
   types.lineupDeleted,
-  async ({ lineup: given }, { dispatch, rejectWithValue }) => {
+  async ({ lineup: given }, { dispatch, getState, rejectWithValue }) => {
     if (!isFootballLineup(given)) return rejectWithValue(REFUSED);
+    const wasSent = queues.has(given.id);
     const deleted = await inTurn(given.id, async () => {
+      if (wasSent && !asSaved(given).saved) {
+        const there = await findSaved({ getState }, given);
+        if (there) noteSavedId(given.id, there.id);
+      }
       const lineup = asSaved(given);
       if (!lineup.saved) return lineup;
       // The main part of the API: it is saved by another one.
@@ -176,5 +217,10 @@ export const deleteLineup = operation(
 );
 
 /** Back from a lineup: what was changed and not saved is given up. */
-export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) =>
-  void dispatch(types.lineupLeft({ lineupId: selectLineupBuilderSelectedLineupId(getState()) }));
+export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) => {
+  const lineupId = selectLineupBuilderSelectedLineupId(getState());
+  const edit = getState().lineups.edits[lineupId];
+  dispatch(types.lineupLeft({ lineupId }));
+  // A save that got no answer may have reached the server.
+  if (edit && !edit.requestId && queues.has(lineupId)) dispatch(reloadDraft(edit.lineup.draftUniqueId));
+};

@@ -50,12 +50,15 @@ export const updatePresets = (): PlainOperation<void> => (dispatch, getState) =>
   if (!selectFiltersPresets(getState()).length) dispatch(updatePresetsData(true));
 };
 
-/** Gives whether the server has agreed: it also refuses with answers such as `false`. A refusal is told. */
+/**
+ * Gives whether the server has agreed: it also refuses with answers such as `false`. A refusal is told, but for the
+ * status that says that nothing is left to do.
+ */
 const changePresets =
-  (endpoint: string, body: object, refusal: TextKey): PlainOperation<Promise<boolean>> =>
+  (endpoint: string, body: object, refusal: TextKey, isDoneBy = 0): PlainOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const result = await QBApi<unknown>({ endpoint, method: RestMethods.Post, body });
-    if (!hasError(result) && result.data) return true;
+    if (hasError(result) ? result.status === isDoneBy : result.data) return true;
     if (selectIsConnected(getState())) dispatch(tell(refusal));
     return false;
   };
@@ -79,7 +82,7 @@ export const deleteCurrentFilterPresets = operation(
   async ({ forAuctions }, { dispatch, getState, rejectWithValue }) => {
     const presetName = selectCurrentPresetName(getState(), forAuctions);
     const body = { name: presetName };
-    const isGone = await dispatch(changePresets(POST_REMOVE_FILTERS_PRESET_ENDPOINT, body, 'filters.error'));
+    const isGone = await dispatch(changePresets(POST_REMOVE_FILTERS_PRESET_ENDPOINT, body, 'filters.error', 404));
     return isGone ? { presetName } : rejectWithValue(REFUSED);
   },
 );

@@ -1,3 +1,4 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { apiConfig } from '@/api/apiConfig';
 import {
   DELETE_ALL_PRICE_ALERTS_ENDPOINT,
@@ -7,10 +8,11 @@ import {
   PRICE_ALERT_ENDPOINT,
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { QBApi, recordOf, recordWith, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
+import type { PriceAlertRecord, PriceAlertRequestRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
 import { operation } from '@/store/operation';
 import { clearPlayersPriceAlerts, restorePlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
 import type { PlainOperation, RootState } from '@/store/store';
@@ -19,10 +21,10 @@ import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
 import { withoutAbsent } from '@/utils/withoutAbsent';
-import { getAllPriceAlerts, priceAlertsList } from './list';
+import { DEFAULT_PRICE_ALERTS_FILTERS, getAllPriceAlerts, priceAlertsList } from './list';
 import * as types from './operationTypes';
 import { forgetPriceAlertsAnswers } from './priceAlertsApi';
-import { getCreatePriceAlertBody } from './requests';
+import { getCreatePriceAlertBody, getPlayerPriceAlertsQuery, getPriceAlertsQuery } from './requests';
 import { selectPriceAlertById, selectWatchedPlayers } from './selectors';
 
 /** Finds nothing, and asks nobody, without a text. */
@@ -45,7 +47,7 @@ export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<voi
 /** Changes alerts on the server. Answers from before are of no use then. */
 const changeAlerts =
   <Answer extends object>(
-    request: ApiRequest,
+    request: ApiRequest<Answer>,
     refusal?: TextKey,
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
@@ -54,11 +56,20 @@ const changeAlerts =
     return result;
   };
 
+const askForAlerts = async (endpoint: string) => {
+  const answer = recordWith('alertConfigs', await QBApi<PriceAlertsAnswer>({ endpoint }));
+  return answer && (answer.alertConfigs ?? []);
+};
+
 /** A list that was asked for before still holds what is gone by now, so it is asked for again. */
 const remove =
-  <Answer extends object>(endpoint: string): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  <Answer extends object>(
+    endpoint: string,
+    findDone?: ApiRequest<Answer>['findDone'],
+  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
-    const result = await dispatch(changeAlerts<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
+    const request = { endpoint, method: RestMethods.Delete, findDone };
+    const result = await dispatch(changeAlerts<Answer>(request, 'filters.error'));
     if (result && priceAlertsList.select(getState()).loading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
@@ -67,13 +78,25 @@ const REFUSED = 'The server has refused it';
 const getBody = ({ priceAlertForm }: RootState, playerId: string) =>
   getCreatePriceAlertBody(priceAlertForm.createPriceAlertParams, playerId);
 
+/** Whether an alert is what was asked for. A second one like it would tell the manager everything twice. */
+const isLike = (body: PriceAlertRequestRecord) => (alert: PriceAlertRecord) => {
+  const { durationsBeforeEnd, editions, seasons, listingType, priceFilters, scarcity, acceptedCurrency } = alert;
+  const lists = { durationsBeforeEnd: durationsBeforeEnd ?? [], editions: editions ?? [], seasons: seasons ?? [] };
+  const own = { ...body, ...lists, ...withoutAbsent({ listingType, priceFilters, scarcity, acceptedCurrency }) };
+  return copyWithStructuralSharing(body, own) === body;
+};
+
 /** Makes an alert from the form. The next list brings it. */
 export const createPriceAlert = operation(
   types.createPriceAlert,
   async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
     const body = getBody(getState(), playerId);
-    const endpoint = POST_CREATE_PRICE_ALERT_ENDPOINT;
-    if (!(await dispatch(changeAlerts({ endpoint, method: RestMethods.Post, body })))) return rejectWithValue(REFUSED);
+    const findDone = async () => {
+      const alerts = await askForAlerts(getPlayerPriceAlertsQuery(playerId));
+      return alerts && (alerts.find(isLike(body)) ?? null);
+    };
+    const request = { endpoint: POST_CREATE_PRICE_ALERT_ENDPOINT, method: RestMethods.Post, body, findDone };
+    if (!(await dispatch(changeAlerts(request)))) return rejectWithValue(REFUSED);
     dispatch(tell('notifications.priceAlerts.priceAlertCreated'));
   },
 );
@@ -111,7 +134,12 @@ export const deleteAllPriceAlertsByPlayerId = operation(
 export const deleteAllPriceAlerts = operation(
   types.deleteAllPriceAlerts,
   async (_, { dispatch, getState, rejectWithValue }) => {
-    const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT));
+    // Sent twice, there would be nothing to bring back: the second deletion has found none.
+    const findDone = async () => {
+      const alerts = await askForAlerts(getPriceAlertsQuery(DEFAULT_PRICE_ALERTS_FILTERS));
+      return alerts && (alerts.length ? null : {});
+    };
+    const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT, findDone));
     if (!result) return rejectWithValue(REFUSED);
     dispatch(clearPlayersPriceAlerts([...selectWatchedPlayers(getState())]));
     // Before the message, which offers to undo only what it knows of.

@@ -1,12 +1,12 @@
-import { GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
 import type { PriceAlertsAnswer } from '@/records/priceAlerts';
 import { apiSlice } from '@/store/apiSlice';
+import { getPlayerPriceAlertsQuery } from './requests';
 
 /** The alerts on one player. They are read in the store, where those of the list stand too. */
 export const priceAlertsApi = apiSlice.enhanceEndpoints({ addTagTypes: ['priceAlerts'] }).injectEndpoints({
   endpoints: (build) => ({
     getPlayerPriceAlerts: build.query<PriceAlertsAnswer, { playerId: string }>({
-      query: ({ playerId }) => ({ endpoint: `${GET_PRICE_ALERTS_ENDPOINT}?playerId=${encodeURIComponent(playerId)}` }),
+      query: ({ playerId }) => ({ endpoint: getPlayerPriceAlertsQuery(playerId) }),
       keepUnusedDataFor: 300,
       providesTags: ['priceAlerts'],
     }),

@@ -37,6 +37,9 @@ export const getCreatePriceAlertBody = (
   };
 };
 
+export const getPlayerPriceAlertsQuery = (playerId: string) =>
+  `${GET_PRICE_ALERTS_ENDPOINT}?playerId=${encodeURIComponent(playerId)}`;
+
 /** The address of the list. Scarcities are not part of it: the list is narrowed to them on the device. */
 export const getPriceAlertsQuery = (filters: PriceAlertsFiltersRecord): string => {
   const areAllTeams = filters.teams.length > 0 && filters.teams.length === getTeams(Sports.VexaloFootball).length;

@@ -15,6 +15,7 @@ import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { tellRefusal } from '@/store/utils/tell';
+import { findNewWatchlist } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
 import type { ChosenManager } from './managersWatchlistEditorSlice';
@@ -42,8 +43,11 @@ const changeMembers =
 export const createManagersWatchList = operation(
   types.createManagersWatchList,
   async (_, { dispatch, getState, rejectWithValue }) => {
-    const { chosen } = getState().managersWatchlistEditor;
-    const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body: getBody(getState()) };
+    const state = getState();
+    const { chosen } = state.managersWatchlistEditor;
+    const body = getBody(state);
+    const findDone = () => findNewWatchlist(state, body);
+    const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body, findDone };
     const result = await dispatch(change<WatchlistRecord>(request));
     const watchlist = result && recordOf(result);
     if (!watchlist?.id) {

@@ -4,10 +4,10 @@ import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { tell, withdrawRefusal } from './tell';
 
-/** Changes something on the server. A refusal gives nothing, and is told. */
+/** Changes something on the server. A refusal gives nothing, and is told: also that another phone has deleted it. */
 export const change =
   <Answer extends object>(
-    request: ApiRequest,
+    request: ApiRequest<Answer>,
     refusal: TextKey = 'errors.saveFailed',
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
@@ -16,6 +16,6 @@ export const change =
       withdrawRefusal();
       return result;
     }
-    if (selectIsConnected(getState())) dispatch(tell(refusal));
+    if (selectIsConnected(getState())) dispatch(tell(result.status === 404 ? 'app.gone' : refusal));
     return undefined;
   };

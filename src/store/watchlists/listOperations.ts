@@ -83,6 +83,17 @@ export const getOwnedWatchlists = operation(types.getOwnedWatchlists, async (_, 
   return answer ? { ownedWatchlists: entriesWith(answer.items, 'id') } : rejectWithValue('No lists');
 });
 
+/** Finds a new list whose answer was lost: an empty one like it that wasn't known `before`. */
+export const findNewWatchlist = async (
+  before: RootState,
+  { name, sport, type }: Pick<WatchlistRecord, 'name' | 'sport' | 'type'>,
+) => {
+  const body = { ...OF_MANAGER, types: [type], sports: [sport] };
+  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, body);
+  const isIt = (list: WatchlistRecord) => list.name === name && !list.nbItems && !before.watchlists.entities[list.id];
+  return answer && (entriesWith(answer.items, 'id').find(isIt) ?? null);
+};
+
 export const getOwnedAndFollowedWatchlists = operation(
   types.getOwnedAndFollowedWatchlists,
   async (_, { rejectWithValue }) => {

@@ -7,7 +7,7 @@ const WATCHLISTS = 'watchlists';
 
 /** Changes the manager's lists. A refusal gives nothing, and is told. */
 export const changeLists =
-  <Answer extends object>(request: ApiRequest): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  <Answer extends object>(request: ApiRequest<Answer>): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
     const result = await dispatch(change<Answer>(request));
     if (result) noteChange(WATCHLISTS);

@@ -1,6 +1,7 @@
 import {
   DELETE_WATCHLIST_ENDPOINT,
   GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT,
+  GET_WATCHLIST_OVERVIEW_ENDPOINT,
   POST_ADD_WATCHLIST_ITEMS_ENDPOINT,
   POST_CREATE_WATCHLIST_ENDPOINT,
   POST_ENABLE_WATCHLIST_ENDPOINT,
@@ -14,7 +15,7 @@ import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { withValues } from '@/api/withValues';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
-import type { WatchlistRecord } from '@/records/watchlists';
+import type { WatchlistAnswer, WatchlistRecord } from '@/records/watchlists';
 import { operation } from '@/store/operation';
 import { getWatchlistsGlimpse } from '@/store/scouting/operations';
 import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
@@ -22,7 +23,12 @@ import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { tell } from '@/store/utils/tell';
 import { forgetFavorites, setFavoritePlayer } from './favoritePlayersSlice';
-import { getCanCreateNewWatchlist, getFollowedWatchlists, getOwnedWatchlists } from './listOperations';
+import {
+  findNewWatchlist,
+  getCanCreateNewWatchlist,
+  getFollowedWatchlists,
+  getOwnedWatchlists,
+} from './listOperations';
 import { changeLists } from './listRequests';
 import * as types from './operationTypes';
 import { getWatchlist } from './pageOperations';
@@ -78,7 +84,8 @@ export const createWatchlist = (playerId = '') =>
       sport: selectWatchListSport(state),
       type: WatchlistTypes.Player,
     };
-    const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body };
+    const findDone = () => findNewWatchlist(state, body);
+    const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findDone };
     const result = await dispatch(changeLists<WatchlistRecord>(request));
     if (!result) return false;
     void dispatch(getOwnedWatchlists());
@@ -124,7 +131,14 @@ export const deleteWatchlist =
 export const enableWatchlist =
   (watchlistId: string): Change =>
   async (dispatch) => {
-    if (!(await dispatch(changeLists(postOn(watchlistId, POST_ENABLE_WATCHLIST_ENDPOINT))))) return false;
+    // Where it takes the last free place, a second request would be refused.
+    const findDone = async () => {
+      const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
+      const watchlist = recordOf(await QBApi<WatchlistAnswer>({ endpoint }))?.watchlist;
+      return watchlist && (watchlist.enabled ? watchlist : null);
+    };
+    const request = { ...postOn(watchlistId, POST_ENABLE_WATCHLIST_ENDPOINT), findDone };
+    if (!(await dispatch(changeLists<WatchlistRecord>(request)))) return false;
     dispatch(updateWatchlist({ id: watchlistId, changes: { enabled: true } }));
     void dispatch(getCanCreateNewWatchlist());
     return true;

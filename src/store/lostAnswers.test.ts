@@ -1,0 +1,311 @@
+import { Sports } from '@/constants/sports';
+import { WatchlistPrivacy } from '@/constants/watchlists';
+import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { beginFootballLineup, cardsOf, DEFAULT_DRAFT, openLineupBuilder } from '@/testing/lineupBuilder';
+import { loseAnswers } from '@/testing/loseAnswers';
+import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
+import { isFootballLineup } from '@/utils/lineupCards';
+import type { Endpoint } from '../../server/core/route';
+import * as drafts from './lineupBuilder/draftOperations';
+import {
+  selectAllFootballDrafts,
+  selectAllLineupBuilderDrafts,
+  selectFootballDraftById,
+} from './lineupBuilder/draftSelectors';
+import { draftsApi, exportLineups } from './lineupBuilder/exportLineups';
+import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
+import { deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
+import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
+import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
+import { selectFiltersPresets } from './market/selectors';
+import { getAllPriceAlerts } from './priceAlerts/list';
+import * as alerts from './priceAlerts/operations';
+import { getManagersWatchlists } from './results/managersOperations';
+import { createManagersWatchList } from './results/managersWatchlistChanges';
+import { startManagersWatchlist } from './results/managersWatchlistEditorSlice';
+import { setUser } from './user/userSlice';
+import { setSnackbar } from './utils/utilsSlice';
+import { getWatchlists } from './watchlists/listOperations';
+import { createWatchlist, deleteWatchlist, editWatchlist, enableWatchlist } from './watchlists/operations';
+import { setEditWatchlistName, setNewWatchlistName } from './watchlists/scoutWatchlistsSlice';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+let store: Awaited<ReturnType<typeof openLineupBuilder>>;
+const told = () => store.getState().utils.snackbarMessage;
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  store = await openLineupBuilder();
+  store.dispatch(setUser({ isConnected: true }));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const watchlists = async () => {
+  await store.dispatch(getWatchlists());
+  await store.dispatch(getManagersWatchlists());
+  return Object.values(store.getState().watchlists.entities).map(({ name, enabled }) => `${name} ${enabled}`);
+};
+const draftNames = async () => {
+  await store.dispatch(drafts.fetchFootballLiteDrafts());
+  return selectAllFootballDrafts(store.getState()).map(({ draft_name }) => draft_name);
+};
+const alertIds = async () => {
+  await store.dispatch(getAllPriceAlerts({}));
+  return store.getState().priceAlertsList.rows;
+};
+const lineups = async () => {
+  await store.dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  return Object.values(store.getState().lineups.entities).filter(isFootballLineup);
+};
+
+/** Long waits of the device pass in no time, those of the server don't. */
+const hurry = () => {
+  const { setTimeout: wait } = globalThis;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, ms = 0) =>
+    wait(() => {
+      if (ms > 1000) jest.setSystemTime(Date.now() + ms);
+      run();
+    }, ms / 100)) as typeof setTimeout);
+};
+
+/** What is made, how, and all of its kind that the server then has. */
+const MADE: [string, Endpoint, path: string, make: () => Promise<unknown>, all: () => Promise<unknown[]>][] = [
+  [
+    'a watchlist',
+    'POST_CREATE_WATCHLIST_ENDPOINT',
+    'watchlists/new',
+    () => {
+      store.dispatch(setNewWatchlistName('Empty for now')); // as another one is called
+      return store.dispatch(createWatchlist());
+    },
+    watchlists,
+  ],
+  [
+    'a watchlist of managers',
+    'CREATE_MANAGERS_WATCH_LIST',
+    'watchlists/new',
+    () => {
+      store.dispatch(startManagersWatchlist({ name: 'Nobody yet', privacy: WatchlistPrivacy.Public }));
+      return store.dispatch(createManagersWatchList());
+    },
+    watchlists,
+  ],
+  [
+    'a price alert',
+    'POST_CREATE_PRICE_ALERT_ENDPOINT',
+    'user/priceAlerts',
+    () => store.dispatch(alerts.createPriceAlert({ playerId: 'p00001' })),
+    alertIds,
+  ],
+  [
+    'a draft',
+    'POST_CREATE_DRAFT',
+    'drafts/new',
+    () => store.dispatch(drafts.createDraft({ draftName: 'Plan B' })),
+    draftNames,
+  ],
+  [
+    'a copy of a draft',
+    'POST_DUPLICATE_DRAFT',
+    '/duplicate',
+    () => store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT)! })),
+    draftNames,
+  ],
+];
+describe.each(MADE)('%s', (_, endpoint, path, make, all) => {
+  let count = 0;
+  beforeEach(async () => void (count = (await all()).length));
+
+  test('is made once where its answer is lost', async () => {
+    loseAnswers(path);
+    await make();
+    expect(told()).not.toBe('Save failed');
+    expect(await all()).toHaveLength(count + 1);
+  });
+
+  test('is found at the next press where no answer came at all', async () => {
+    loseAnswers('', 3); // its own, and both that would tell of it
+    await make();
+    expect(told()).toBe('Save failed');
+    store.dispatch(setSnackbar({ message: '', forceDark: false }));
+    await make();
+    expect(told()).not.toBe('Save failed');
+    expect(await all()).toHaveLength(count + 1);
+  });
+
+  test('is found where the server takes longer than the app waits', async () => {
+    hurry();
+    api.delay(endpoint, /draft/i.test(endpoint) ? 350 : 170);
+    await make();
+    expect(told()).not.toBe('Save failed');
+    expect(await all()).toHaveLength(count + 1);
+  });
+
+  test('is sent again where nothing has reached the server', async () => {
+    api.fault(endpoint, 'brokenLine');
+    await make();
+    expect(told()).not.toBe('Save failed');
+    expect(await all()).toHaveLength(count + 1);
+  });
+});
+
+test('a basketball draft whose answer is lost is made once', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const names = () => selectAllLineupBuilderDrafts(store.getState()).map(({ draft_name }) => draft_name);
+  const before = names();
+  loseAnswers('drafts/new');
+  await store.dispatch(drafts.createDraft({ draftName: 'Plan B' }));
+  await store.dispatch(drafts.fetchDrafts());
+  expect(names()).toEqual([...before, 'Plan B']);
+});
+
+test('a draft that was found late is no longer taken for the next copy, which the manager wants besides', async () => {
+  const copy = () =>
+    store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT)! }));
+  const count = (await draftNames()).length;
+  loseAnswers('', 3);
+  await copy();
+  expect(await draftNames()).toHaveLength(count + 1); // as he sees
+  await copy();
+  expect(await draftNames()).toHaveLength(count + 2);
+});
+
+test('a football lineup whose answer is lost is saved, and later takes what was changed since', async () => {
+  const count = (await lineups()).length;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  loseAnswers('/lineups/', 4); // both attempts, and both that would tell of it
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(false);
+  await pick();
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  const saved = async () => cardsOf((await lineups()).find(({ id }) => id === lineup().id)!).filter(Boolean);
+  expect(await saved()).toHaveLength(2);
+  await pick();
+  loseAnswers('/lineups/id', 2);
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(true);
+  expect(await saved()).toHaveLength(3);
+  expect(await lineups()).toHaveLength(count + 1);
+});
+
+test.each([
+  ['left', 1],
+  ['deleted', 0],
+])('a football lineup whose answer is lost and that is %s is there as often as the server says', async (end, more) => {
+  // The server's next lineup has another id than in the tests above: the app never meets one twice.
+  await store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT)! }));
+  store.dispatch(setDraftSelectedId(DEFAULT_DRAFT));
+  const count = (await lineups()).length;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  loseAnswers('/lineups/', 4);
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  if (end === 'left') store.dispatch(leaveLineup());
+  else await store.dispatch(deleteFootballLineup({ lineup: lineup() }));
+  await until(() => Object.keys(store.getState().lineups.entities).length === count + more);
+  expect(await lineups()).toHaveLength(count + more);
+});
+
+test('a change of a lineup that the server makes later than the app waits is not told as failed', async () => {
+  const [lineup] = await lineups();
+  hurry();
+  api.delay('POST_CREATE_LINEUP', 350);
+  const changed = { ...lineup!, cards: lineup!.cards.slice(1) };
+  const end = await store.dispatch(saveFootballLineup({ lineup: changed }));
+  expect(end.meta.requestStatus).toBe('fulfilled');
+  expect(cardsOf((await lineups())[0]!).filter(Boolean)).toEqual(cardsOf(changed));
+});
+
+test('a lineup that another phone has deleted is made anew', async () => {
+  const { dispatch } = store;
+  const others = await lineups();
+  const lineup = others.pop();
+  await fetch(`${api.url}apiv2/decision/lub/drafts/id/default/lineups/id/${lineup!.id}`, { method: 'DELETE' });
+  await dispatch(saveFootballLineup({ lineup: lineup! }));
+  const made = (await lineups()).find(({ competitionId }) => competitionId === lineup!.competitionId)!;
+  expect(cardsOf(made)).toEqual(cardsOf(lineup!));
+  // The screen may still know it by its old id.
+  await dispatch(deleteFootballLineup({ lineup: lineup! }));
+  expect((await lineups()).map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+});
+
+test('the manager is told that another phone has deleted the watchlist that he renames', async () => {
+  await watchlists();
+  await fetch(`${api.url}apiv2/watchlists/id/w0001`, { method: 'DELETE' });
+  store.dispatch(setEditWatchlistName('Weekend'));
+  expect(await store.dispatch(editWatchlist('w0001'))).toBe(false);
+  expect(told()).toBe('It has been deleted in the meantime');
+});
+
+const NEXT = { draftId: 'default', gameweekNumber: NEXT_GAMEWEEK.GwNumber };
+const press = () => store.dispatch(exportLineups({ force: true }));
+const askForExports = () =>
+  store.dispatch(draftsApi.endpoints.getCanExportLineups.initiate(NEXT, { forceRefetch: true }));
+test.each([
+  ['at once', undefined],
+  ['at the next press, where nothing could be asked', press],
+  ['once the app hears of it, where nothing could be asked', askForExports],
+])('an export whose answer is lost is followed %s', async (_, goOn) => {
+  const hasFailed = () => selectHasExportFailed(store.getState());
+  await askForExports();
+  loseAnswers('/export');
+  if (goOn) api.fault('GET_CAN_EXPORT_LINEUPS_ENDPOINT', 'brokenLine', { times: 2 });
+  await press();
+  expect(hasFailed()).toBe(!!goOn);
+  await goOn?.();
+  expect(hasFailed()).toBe(false);
+  expect(selectLastExportedBatch(store.getState())).toMatchObject({ draft: 'default', id: 'e0001' });
+});
+
+test.each([
+  ['the same draft is followed', 'default', { force: true }, false],
+  ['another draft is told', 'd0001', {}, true],
+])('an export by another phone of %s', async (_, draftId, body, hasFailed) => {
+  const path = `${api.url}decision-api/decision/lub/drafts/id/${draftId}/export`;
+  await fetch(path, { method: 'POST', body: JSON.stringify({ ...body, gwNumber: NEXT.gameweekNumber }) });
+  await press();
+  expect(selectHasExportFailed(store.getState())).toBe(hasFailed);
+});
+
+test('what is deleted is gone, also where the answer is lost', async () => {
+  const { dispatch, getState } = store;
+  const [count, alert] = [(await watchlists()).length, (await alertIds())[0]!];
+  const [lineup] = await lineups();
+  const planB = selectAllFootballDrafts(getState()).find(({ draft_name }) => draft_name === 'Plan B')!;
+  await dispatch(fetchPresets());
+  dispatch(setAuctionsFiltersFromPreset('Cheap keepers'));
+
+  for (const [path, remove] of [
+    ['watchlists/id', () => dispatch(deleteWatchlist('w0001'))],
+    ['user/priceAlerts', () => dispatch(alerts.deletePriceAlert({ alertConfigId: alert, playerId: '' }))],
+    ['/lineups/id', () => dispatch(deleteFootballLineup({ lineup: lineup! }))],
+    ['drafts/id', () => dispatch(drafts.deleteDraft({ draftUniqueId: planB.id }))],
+    ['removeFilter', () => dispatch(deleteCurrentFilter(true))],
+  ] as const) {
+    loseAnswers(path);
+    await remove();
+    expect([path, told()]).toEqual([path, '']);
+  }
+  expect(getState().watchlists.ids).toHaveLength(count - 1);
+  expect(getState().priceAlerts.entities[alert]).toBeUndefined();
+  expect(getState().lineups.entities[lineup!.id]).toBeUndefined();
+  expect(getState().footballDrafts.entities[planB.id]).toBeUndefined();
+  expect(selectFiltersPresets(getState()).map(({ name }) => name)).toEqual(['Young and rare']);
+});
+
+test('all price alerts are deleted once: a second time would leave nothing to bring back', async () => {
+  loseAnswers('priceAlerts/all');
+  await store.dispatch(alerts.deleteAllPriceAlerts());
+  expect(told()).toBe('Price alerts will be deleted');
+  expect(store.getState().utils.undoDeleteAllPriceAlertsRequestId).toBe('');
+  expect(await alertIds()).toEqual([]);
+});
+
+test('a watchlist that takes the last free place is enabled', async () => {
+  await watchlists();
+  loseAnswers('/enable');
+  expect(await store.dispatch(enableWatchlist('w0004'))).toBe(true);
+  expect(await watchlists()).toContain('Last season’s bargains true');
+});
