@@ -86,7 +86,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
               small
               closed={['left']}
               icon="MoreHoriz"
-              label={[write('app.moreOptions'), name].filter(Boolean).join(', ')}
+              of={name}
               disabled={!enabled}
               onPress={openOptions}
             />
