@@ -38,7 +38,7 @@ const sport = (name: string): Press[] => [
   ['button', 'Sport'],
   ['radio', name],
 ];
-const selectionOf = (name: string): Press[] => [...sport(name), ['button', /^Add a new lineup/], ['button', /Limited$/]];
+const selectionOf = (name: string): Press[] => [...sport(name), ['button', 'Add a new lineup'], ['button', /Limited$/]];
 
 /** What `npm run draw` knows by a short name. It takes the name of any other route as well. */
 export const SCREENS: Record<string, Place> = {
@@ -78,7 +78,7 @@ export const SCREENS: Record<string, Place> = {
   selection: builder('LineupBuilder', undefined, ...selection),
   selectionForm: builder('LineupBuilder', undefined, ...selection, ['radio', 'Form']),
   selectionAdvanced: builder('LineupBuilder', undefined, ...selection, ['radio', 'Advanced']),
-  selectionStats: builder('LineupBuilder', undefined, ...selection, ['button', /^Stats/]),
+  selectionStats: builder('LineupBuilder', undefined, ...selection, ['button', 'Stats']),
   selectionBasketball: builder('LineupBuilder', undefined, ...selectionOf('Basketball')),
   selectionBaseball: builder('LineupBuilder', undefined, ...selectionOf('Baseball')),
   suggestion: builder('LineupBuilder', undefined, ...selection, ['button', 'Suggest']),
