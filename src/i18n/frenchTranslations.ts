@@ -2782,7 +2782,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
         startingHistory: 'historique des titularisations',
       },
       descriptions: {
-        cost: 'Coût en points fantasy attribué par Vexalo à ce joueur pour cette compétition, en général son score D15 (la moyenne de points fantasy par match sur les 15 dernières gameweeks).',
+        cost: 'Coût en points fantasy attribué par Vexalo à ce joueur pour cette compétition, en général son score L15 (la moyenne de points fantasy par match sur les 15 dernières gameweeks).',
         l5: 'Moyenne de points fantasy sur les 5 et les 15 derniers matchs. La barre bleue représente le pourcentage de matchs joués sur les 5 et les 15 derniers matchs.',
         pickScore:
           'Valeur calculée qui met en avant les choix recommandés pour la compétition, selon la position, l’historique de scores, le matchup, les cotes et les projections, de AAA (top 1%) à F (50% les moins bons).\nCette évaluation est recalculée régulièrement.',

@@ -28,7 +28,10 @@ export const useLandingPageRefresh = () => {
   const [checkedIds, setCheckedIds] = useState<readonly (string | undefined)[]>([]);
 
   useFresh(
-    () => void dispatch(updateLandingPage()).then(() => setCheckedIds((ids) => [...ids, gameweek?.id])),
+    () =>
+      void dispatch(updateLandingPage()).then(() =>
+        setCheckedIds((ids) => (ids.includes(gameweek?.id) ? ids : [...ids, gameweek?.id])),
+      ),
     // What could not be had, such as in a tunnel, comes soon after the network.
     ONE_MINUTE_AS_MS,
     { reason: `${gameweek?.id} ${isUpToDate}` },

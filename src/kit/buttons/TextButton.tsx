@@ -51,7 +51,7 @@ export const TextButton = ({
   return (
     <ThemedPressableAnimatedOpacity
       role="button"
-      aria-label={of && `${title}, ${of}`}
+      aria-label={of ? `${title}, ${of}` : undefined}
       disabled={flags.disabled}
       hitSlop={hitSlop}
       onPress={onPress}
