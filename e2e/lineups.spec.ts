@@ -77,7 +77,10 @@ test('the second of two quick taps presses nothing that the first one brought, a
   // Below both of these buttons lies the tab of the market.
   await button('Next').click();
   await button('Save & close').dblclick();
-  await button(/^Contender Limited/).locator('..').getByRole('button', { name: 'More options' }).click();
+  await button(/^Contender Limited/)
+    .locator('..')
+    .getByRole('button', { name: 'More options' })
+    .click();
   await button('Delete').click();
   await button('Delete').dblclick();
   await expect(button(/^Contender Limited/)).toHaveCount(0);
