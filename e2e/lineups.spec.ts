@@ -38,9 +38,9 @@ test('a basketball lineup is saved on the way to its summary, and is there when 
   await page.getByRole('tab', { name: 'LU Builder' }).click();
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
-  await page.getByRole('button', { name: 'Plan B' }).click();
+  await page.getByRole('button', { name: /^Plan B/ }).click();
   await page.getByRole('button', { name: 'Add a new lineup' }).last().click();
-  await page.getByRole('button', { name: 'Contender Limited' }).click();
+  await page.getByRole('button', { name: /^Contender Limited/ }).click();
   await page.getByRole('button', { name: /\d%/ }).first().click();
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText(/^Proj: [\d.]+ points/)).toBeVisible();
@@ -48,7 +48,7 @@ test('a basketball lineup is saved on the way to its summary, and is there when 
   await back.click();
   await expect(page.getByRole('button', { name: 'Save & close' })).toBeHidden();
   await back.click();
-  await page.getByRole('button', { name: 'Contender Limited' }).click();
+  await page.getByRole('button', { name: /^Contender Limited/ }).click();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
 });
 
@@ -60,9 +60,9 @@ test('the second of two quick taps presses nothing that the first one brought, a
   await page.getByRole('tab', { name: 'LU Builder' }).click();
   await button('Sport').click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
-  await button('Plan B').click();
+  await button(/^Plan B/).click();
   await button('Add a new lineup').last().dblclick();
-  await button('Contender Limited').dblclick();
+  await button(/^Contender Limited/).dblclick();
 
   const candidates = button(/\d%/);
   const picked = button(/^Delete: /);
@@ -75,11 +75,14 @@ test('the second of two quick taps presses nothing that the first one brought, a
   // Below both of these buttons lies the tab of the market.
   await button('Next').click();
   await button('Save & close').dblclick();
-  await button('Contender Limited').locator('..').getByRole('button', { name: 'More options' }).click();
+  await button(/^Contender Limited/)
+    .locator('..')
+    .getByRole('button', { name: 'More options' })
+    .click();
   await button('Delete').click();
   await button('Delete').dblclick();
-  await expect(button('Contender Limited')).toHaveCount(0);
-  await expect(button('Plan B')).toBeVisible();
+  await expect(button(/^Contender Limited/)).toHaveCount(0);
+  await expect(button(/^Plan B/)).toBeVisible();
 });
 
 test('a suggested lineup changes with a discard, and is taken over into the builder', async ({ page }) => {
@@ -123,7 +126,7 @@ test('the next lineup is filled while the last one is being saved, and both stan
   await page.getByRole('tab', { name: 'LU Builder' }).click();
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
-  await page.getByRole('button', { name: 'Plan B' }).click();
+  await page.getByRole('button', { name: /^Plan B/ }).click();
   const fill = async (division: string) => {
     await page.getByRole('button', { name: 'Add a new lineup' }).last().click();
     await page.getByRole('button', { name: division }).click();
@@ -144,6 +147,6 @@ test('the next lineup is filled while the last one is being saved, and both stan
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('heading', { name: 'Champion Rare' })).toBeVisible();
   await page.getByRole('button', { name: 'Save & close' }).click();
-  await expect(page.getByRole('button', { name: 'Contender Limited' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Champion Rare' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Contender Limited/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Champion Rare/ })).toBeVisible();
 });

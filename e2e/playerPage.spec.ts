@@ -97,7 +97,7 @@ test('alerts on a player are made and deleted; those that went all at once come 
   const count = (text: string) => page.getByRole('heading', { name: text, exact: true });
   await bell.click();
   await expect(count('2 alerts for this player')).toBeVisible();
-  await button(page, 'More options').click();
+  await page.getByRole('button', { name: 'More options' }).last().click();
   await button(page, 'Delete').click();
   await expect(count('1 alert for this player')).toBeVisible();
 

@@ -7,6 +7,7 @@ test.use({
 });
 
 test('the showroom shows every piece of the kit', async ({ page }) => {
+  test.slow(); // it draws every piece there is
   await page.goto('/Showroom');
   await page.getByRole('radio', { name: 'French' }).click();
   const folders = page.getByRole('tab');

@@ -28,6 +28,9 @@ const phones = Object.keys(values).length
   ? [phoneOf(values)]
   : [phoneOf({}), phoneOf({ system: 'android', size: '360x640', language: 'fr' })];
 
+/** What Jest says of screens that are still in motion when they have been drawn. It reads like a failure. */
+const NOISE = /Force exiting Jest|^A worker process has failed to exit|has been torn down|at Timeout\._onTimeout/;
+
 const draw = async () => {
   const api = await startServer({ now: TEST_NOW });
   const env = {
@@ -36,7 +39,12 @@ const draw = async () => {
     DRAW: JSON.stringify({ screens, phones, folder: 'dist/drawn' }),
   };
   const jest = ['node_modules/jest/bin/jest.js', '--config', 'scripts/draw/jest.config.js', '--silent', '--forceExit'];
-  spawn(process.execPath, jest, { env, stdio: 'inherit' }).on('exit', (code) => {
+  const child = spawn(process.execPath, jest, { env, stdio: ['inherit', 'inherit', 'pipe'] });
+  let said = '';
+  child.stderr.setEncoding('utf8').on('data', (part) => (said += part));
+  child.on('close', (code) => {
+    const lines = said.split('\n').filter((line) => line.trim() && !NOISE.test(line));
+    if (lines.length) console.error(lines.join('\n'));
     process.exitCode = code ?? 1;
     void api.close();
   });

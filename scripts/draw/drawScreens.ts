@@ -71,7 +71,8 @@ const nameOf = (english: string) => {
     .filter((key) => write(key, Locales.enGb).toLowerCase() === english.toLowerCase())
     .map((key) => write(key, phone.language));
   const plain = [english, ...found].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  return new RegExp(`^(${plain.join('|')})$`, 'i');
+  // Whose a button is may follow.
+  return new RegExp(`^(${plain.join('|')})(, |$)`, 'i');
 };
 
 const startApp = async () => {
@@ -104,7 +105,11 @@ const piecesIn = ({ nodes }: Screen) =>
 beforeAll(startApp, TIMEOUT);
 afterAll(cleanup);
 
-test.each(screens)(
+/** The app keeps what is pressed, such as a tab or, above all, a sport: those that press least come first. */
+const changesIn = (name: string) =>
+  placeOf(name).presses.reduce((sum, [, pressed]) => sum + (pressed === 'Sport' ? 10 : 1), 0);
+
+test.each(screens.toSorted((a, b) => changesIn(a) - changesIn(b)))(
   '%s',
   async (name) => {
     const { to, presses, isAbove, isPiece } = placeOf(name);

@@ -34,6 +34,8 @@ export interface Drawing {
   ground?: Colour;
   /** Height by width. */
   ratio?: number;
+  /** How much of the width a player takes. */
+  size?: number;
 }
 
 /** What a point of a picture shows, by the place of its colour. */
@@ -78,17 +80,18 @@ const shapeAt = (shape: Drawing['shape'], x: number, y: number) => {
   return shape && !isInside(shape, x / EDGE, y / EDGE) ? FRONT : BACK;
 };
 
-export const drawPicture = ({ text, back, front, shape, ground, ratio = 1 }: Drawing, asked: number) => {
+export const drawPicture = ({ text, back, front, shape, ground, ratio = 1, size = 1 }: Drawing, asked: number) => {
   const width = Math.min(Math.max(Math.round(asked), 1), LARGEST);
   const height = Math.round(width * ratio);
   const isPlayer = shape === 'player';
+  const wide = width * size;
   // Scores and prices lie over the lower edge of a card: its player stands above them.
   const bottom = ground ? height * 0.84 : height;
 
   const letters = text.toUpperCase().slice(0, 4);
-  const dot = (width * (isPlayer ? 0.42 : 0.6)) / Math.max(letters.length * 6 - 1, 11);
+  const dot = (wide * (isPlayer ? 0.42 : 0.6)) / Math.max(letters.length * 6 - 1, 11);
   const left = (width - (letters.length * 6 - 1) * dot) / 2;
-  const top = isPlayer ? bottom - width * 0.34 : (height - 7 * dot) / 2;
+  const top = isPlayer ? bottom - wide * 0.34 : (height - 7 * dot) / 2;
   const isLetter = (column: number, line: number) => {
     const [across, down] = [Math.floor((column - left) / dot), Math.floor((line - top) / dot)];
     const isPlace = across >= 0 && down >= 0 && down < 7 && across % 6 < 5;
@@ -99,9 +102,9 @@ export const drawPicture = ({ text, back, front, shape, ground, ratio = 1 }: Dra
   const [skin, hair] = [SKINS[looks % SKINS.length]!, HAIRS[(looks >>> 8) % HAIRS.length]!];
   return pngOf(width, height, [[0, 0, 0, 0], back, front, skin, hair, ground ?? back], (column, line) => {
     if (isLetter(column, line)) return FRONT;
-    const x = ((column + 0.5) / width) * 2 - 1;
+    const x = ((column + 0.5) * 2 - width) / wide;
     if (!isPlayer) return shapeAt(shape, x, ((line + 0.5) / height) * 2 - 1);
-    return playerAt(x, 1 - ((bottom - line - 0.5) / width) * 2) || (ground ? GROUND : CLEAR);
+    return playerAt(x, 1 - ((bottom - line - 0.5) / wide) * 2) || (ground ? GROUND : CLEAR);
   });
 };
 

@@ -34,6 +34,8 @@ const ofPlayer = (player: Player): Drawing => {
 const DRAWINGS: Record<string, (id: string) => Drawing> = {
   teams: ofTeam,
   players: (id) => ofPlayer(findPlayer(id)),
+  // With room above his head: pages let the upper quarter lie outside their headers.
+  squared: (id) => ({ ...ofPlayer(findPlayer(id)), size: 0.72 }),
   // Also those that nobody has: a collection shows what it lacks.
   cards: (id) => {
     const print = printOf(id);

@@ -11,9 +11,9 @@ import { isoDay } from './date';
 import { picture } from './picture';
 
 export const playerPictures = ({ id }: Player) => {
-  const hasNone = isCast('playerWithoutPicture', id);
-  const address = hasNone ? '' : picture('players', id);
-  return { Avatar: address, PictureUrl: address, SquaredPictureUrl: address, TrimmedPictureUrl: address };
+  const of = (kind: string) => (isCast('playerWithoutPicture', id) ? '' : picture(kind, id));
+  const address = of('players');
+  return { Avatar: address, PictureUrl: address, SquaredPictureUrl: of('squared'), TrimmedPictureUrl: address };
 };
 
 export const playerRecord = (player: Player, now: number): PlayerInLists => ({

@@ -20,7 +20,6 @@ export const localDayOfMonthShort = 'd LLL'; // 20 Dec
 export const localDay = 'd'; // 20
 export const localMonth = 'LLL'; // Dec
 export const localMonthAndYear = 'LLL yyyy'; // Dec 2024
-export const localDayMonthAndYear = 'd LLL yyyy'; // 20 Dec 2024
 export const monthAndYearShort = 'LLL yy'; // Dec 24
 export const monthAndYearLong = 'LLLL yyyy'; // December 2024
 export const localYear = 'yy'; // 24

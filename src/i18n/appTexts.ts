@@ -94,7 +94,7 @@ export const appTexts = {
       nextGameweek: 'gameweek suivante',
       nextPage: 'page suivante',
       nextPeriod: 'période suivante',
-      pageFailed: 'Cette page n’a pas pu être chargée. Tirez-la vers le bas pour réessayer.',
+      pageFailed: 'Cette page n’a pas pu être chargée. Tire-la vers le bas pour réessayer.',
       previousCard: 'carte précédente : {{position}}',
       playerColumn: {
         name: 'nom, disponibilité',

@@ -635,7 +635,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
         ethYieldPodiums: 'Rendement de jeu : autres',
         galleryValue: 'Valeur de la galerie',
         multiple: 'Multiple ROI',
-        totalRewardByTier: 'Total des récompenses par tier',
+        totalRewardByTier: 'Récompenses par tier',
         realizedPL: 'Profits et pertes réalisés',
         galValByScarcity: 'Val. de la galerie par rareté',
         totalPL: 'Profits et pertes totaux',
@@ -770,9 +770,9 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
         pointsAhead: 'points d’avance',
       },
       cardsSortOrder: {
-        power: 'impact sur le bonus',
+        power: 'impact bonus',
         position: 'position',
-        shirtNumber: 'numéro de maillot',
+        shirtNumber: 'n° maillot',
       },
       playerCollectionCards: {
         title: 'Cartes de collection',
@@ -1807,7 +1807,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
   },
   playerPositions: {
     position: 'position du joueur',
-    all: 'toutes les positions',
+    all: 'toutes positions',
     overall: 'général',
     goalkeeper: {
       one: 'gardien',
@@ -2766,8 +2766,8 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       },
       titles: {
         cost: 'coût',
-        l5: 'D5/D15',
-        l40: 'D5/D15/D40',
+        l5: 'L5/L15',
+        l40: 'L5/L15/L40',
         pickScore: 'pick score',
         pickScoreRadar: 'radar du pick score',
         projectedLineups: 'compositions projetées',
@@ -2782,7 +2782,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
         startingHistory: 'historique des titularisations',
       },
       descriptions: {
-        cost: 'Coût en points fantasy attribué par Vexalo à ce joueur pour cette compétition, en général son score D15 (la moyenne de points fantasy par match sur les 15 dernières gameweeks).',
+        cost: 'Coût en points fantasy attribué par Vexalo à ce joueur pour cette compétition, en général son score L15 (la moyenne de points fantasy par match sur les 15 dernières gameweeks).',
         l5: 'Moyenne de points fantasy sur les 5 et les 15 derniers matchs. La barre bleue représente le pourcentage de matchs joués sur les 5 et les 15 derniers matchs.',
         pickScore:
           'Valeur calculée qui met en avant les choix recommandés pour la compétition, selon la position, l’historique de scores, le matchup, les cotes et les projections, de AAA (top 1%) à F (50% les moins bons).\nCette évaluation est recalculée régulièrement.',
@@ -2864,9 +2864,9 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
         cost: 'coût',
         div: '%Div',
         dsAvg: 'Moy. DS',
-        l15: 'D15',
-        l40: 'D40',
-        l5: 'D5',
+        l15: 'L15',
+        l40: 'L40',
+        l5: 'L5',
         matchupInd: 'Ind. matchup',
         median: 'Médiane',
         odds: 'Cotes',

@@ -10,7 +10,7 @@ const overNewYear = [new Date(2024, 11, 28), new Date(2025, 0, 3)];
 
 test.each([
   [march, {}, 'GW 512', '5-8 Mar 2024'],
-  [overNewYear, { VexaloGwNumber: 11 }, 'GW 11', '28 Dec 2024 - 3 Jan 2025'],
+  [overNewYear, { VexaloGwNumber: 11 }, 'GW 11', '28 Dec-3 Jan 2024'],
   [march, { VexaloGwNumber: 0 }, '', '5-8 Mar 2024'],
   [march, { sport: Sports.VexaloBaseball, DisplayName: 'Week 4: May' }, 'Week 4', '5-8 Mar 2024'],
   [march, { sport: Sports.VexaloBaseball, DisplayName: 'Week 4' }, '', '5-8 Mar 2024'],

@@ -1,7 +1,7 @@
 import { GameweekStatus, MATCHDAY } from '@/constants/gameweeks';
 import type { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
-import { localDay, localDayMonthAndYear, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
+import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { getLocalizedDate } from '@/utils/dates';
 import { write } from './translate';
@@ -41,8 +41,6 @@ const getDates = (
   if (!StartDate || !EndDate) return '';
   const isMatchday = DisplayName?.includes(MATCHDAY);
   const [start, end] = [new Date(StartDate), new Date(EndDate)];
-  if (start.getFullYear() !== end.getFullYear() && !isMatchday)
-    return `${getDate(start, localDayMonthAndYear)} - ${getDate(end, localDayMonthAndYear)}`;
   return start.getMonth() === end.getMonth()
     ? `${getDate(start, localDay)}-${getDate(end, localDay)} ${getDate(end, isMatchday ? localMonth : localMonthAndYear)}`
     : `${getDate(start, localDayOfMonthShort)}-${getDate(end, localDayOfMonthShort)} ${isMatchday ? '' : getDate(start, 'yyyy')}`;

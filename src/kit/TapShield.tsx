@@ -15,16 +15,17 @@ const SIZE = 64;
 /** Outside of every screen. */
 const FAR = 10_000;
 
-interface Place {
-  left: number;
-  top: number;
+interface Touch {
+  place: { left: number; top: number };
+  duration: number;
 }
 
-const RaiseContext = createContext(() => {});
+const RaiseContext = createContext<(duration?: number) => void>(() => {});
 
 /**
  * For whatever puts something else under the finger. The function that it gives lets the second of two quick taps press
- * nothing; presses beside the first one count at once. Routes call it by themselves.
+ * nothing; presses beside the first one count at once. Routes call it by themselves. A longer `duration` is for a button
+ * that stays in sight after its press, with another one below: it holds for the route's own call as well.
  */
 export const useTapShield = () => useContext(RaiseContext);
 
@@ -32,39 +33,43 @@ export const useTapShield = () => useContext(RaiseContext);
  * Moves out of the way by itself: while a page is being filled, the app's own thread may come to its timers late, and the
  * cover would take presses that are meant.
  */
-const Shield = ({ place }: { place: Place }) => {
+const Shield = ({ touch }: { touch: Touch }) => {
   const gone = useSharedValue(0);
   useLayoutEffect(() => {
     gone.set(0);
     const atOnce = withTiming(1, { duration: 0, reduceMotion: ReduceMotion.Never });
-    gone.set(withDelay(DOUBLE_TAP, atOnce, ReduceMotion.Never));
+    gone.set(withDelay(touch.duration, atOnce, ReduceMotion.Never));
     return () => cancelAnimation(gone);
-  }, [gone, place]);
+  }, [gone, touch]);
   const aside = useAnimatedStyle(() => ({ transform: [{ translateX: gone.get() * FAR }] }));
-  return <Animated.View style={[styles.shield, place, aside]} />;
+  return <Animated.View style={[styles.shield, touch.place, aside]} />;
 };
 
 /** Lies around the whole app: it remembers where the last touch began, and covers that place for a moment when asked to. */
 export const TapShield = ({ children, ...rest }: ViewProps) => {
-  const touched = useRef<Place>(undefined);
-  const [place, setPlace] = useState<Place>();
-  // Another object each time: its moment begins anew.
-  const raise = useCallback(() => setPlace(touched.current && { ...touched.current }), []);
+  const last = useRef<Touch>(undefined);
+  const [touch, setTouch] = useState<Touch>();
+  const raise = useCallback((duration = DOUBLE_TAP) => {
+    if (!last.current) return;
+    // Another object each time: its moment begins anew.
+    last.current = { ...last.current, duration: Math.max(duration, last.current.duration) };
+    setTouch(last.current);
+  }, []);
   useEffect(() => {
-    if (!place) return;
-    const timer = setTimeout(() => setPlace(undefined), DOUBLE_TAP);
+    if (!touch) return;
+    const timer = setTimeout(() => setTouch(undefined), touch.duration);
     return () => clearTimeout(timer);
-  }, [place]);
+  }, [touch]);
   return (
     <View
       {...rest}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
-        touched.current = { left: pageX - SIZE / 2, top: pageY - SIZE / 2 };
+        last.current = { place: { left: pageX - SIZE / 2, top: pageY - SIZE / 2 }, duration: 0 };
         return false;
       }}
     >
       <RaiseContext value={raise}>{children}</RaiseContext>
-      {place && <Shield place={place} />}
+      {touch && <Shield touch={touch} />}
     </View>
   );
 };

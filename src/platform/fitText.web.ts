@@ -6,11 +6,17 @@ interface Fitted {
 }
 const known = new WeakMap<HTMLElement, Fitted>();
 
-const isTooLong = (text: HTMLElement) => text.scrollWidth > text.clientWidth;
+/** More lines than it may have, or than there is room for. The height of a single line says nothing. */
+const isTooHigh = (text: HTMLElement) =>
+  Number(getComputedStyle(text).webkitLineClamp) > 1 && text.scrollHeight > text.clientHeight + 1;
+const isTooLong = (text: HTMLElement) => text.scrollWidth > text.clientWidth || isTooHigh(text);
+/** Where lines break is not known beforehand: letters that need fewer of them are found in small steps. */
+const STEP = 0.94;
+const scaleOf = (text: HTMLElement) => (isTooHigh(text) ? STEP : (text.clientWidth - 1) / text.scrollWidth);
 const sizeOf = (text: HTMLElement) => parseFloat(getComputedStyle(text).fontSize);
 
 /**
- * Browsers only cut a line that is too long: this shrinks its letters, as phones do. All texts are read, then all are
+ * Browsers only cut a text that is too long: this shrinks its letters, as phones do. All texts are read, then all are
  * written: between a change and the next reading, the whole page is laid out anew.
  */
 const fit = (texts: HTMLElement[]) => {
@@ -21,9 +27,9 @@ const fit = (texts: HTMLElement[]) => {
     return own;
   });
   let long = texts.filter(isTooLong);
-  // Letters don't shrink evenly, and widths are told in whole points: once or twice more may be needed.
-  for (let round = 0; round < 4 && long.length; round++) {
-    const sizes = long.map((text) => sizeOf(text) * ((text.clientWidth - 1) / text.scrollWidth));
+  // Letters don't shrink evenly, and widths are told in whole points: a line may need it once or twice more.
+  for (let round = 0; round < 12 && long.length; round++) {
+    const sizes = long.map((text) => sizeOf(text) * scaleOf(text));
     long.forEach((text, i) => {
       text.style.fontSize = `${Math.floor(sizes[i]! * 10) / 10}px`;
     });

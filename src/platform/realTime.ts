@@ -1,4 +1,4 @@
-import Pusher, { type Options } from 'pusher-js';
+import Pusher, { type Options } from 'pusher-js'; // on phones it loads `@react-native-community/netinfo` by itself
 import { config } from './config';
 
 export const PusherConnectionStates = {

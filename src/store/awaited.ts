@@ -7,15 +7,15 @@ export interface Awaiting {
   /** The newest request, unless something else was chosen since it began. */
   requestId: string;
 }
-interface Moment {
+interface Stage {
   meta: { requestId: string };
 }
 
-export const begin = (state: Awaiting, { meta }: Moment) => {
+export const begin = (state: Awaiting, { meta }: Stage) => {
   state.requestId = meta.requestId;
 };
 /** Something else is wanted: what is on its way says nothing about it. */
 export const awaitNothing = (state: Awaiting) => {
   state.requestId = '';
 };
-export const isAwaited = (state: Awaiting, { meta }: Moment) => !meta.requestId || meta.requestId === state.requestId;
+export const isAwaited = (state: Awaiting, { meta }: Stage) => !meta.requestId || meta.requestId === state.requestId;

@@ -7,30 +7,30 @@ interface Meta<Argument> {
   /** Nothing was asked: the answer is there, or on its way. */
   condition?: boolean;
 }
-type Moment<Payload, Argument> = (action: UnknownAction) => action is PayloadAction<Payload, string, Meta<Argument>>;
+type Stage<Payload, Argument> = (action: UnknownAction) => action is PayloadAction<Payload, string, Meta<Argument>>;
 
 export interface QueryType<Result, Argument> {
   /** The endpoint's name. */
   type: string;
-  pending: Moment<undefined, Argument>;
-  fulfilled: Moment<Result, Argument>;
-  rejected: Moment<unknown, Argument>;
+  pending: Stage<undefined, Argument>;
+  fulfilled: Stage<Result, Argument>;
+  rejected: Stage<unknown, Argument>;
 }
 
 /**
- * The moments of a request that the cache sends, for slices that keep what it answers:
+ * The stages of a request that the cache sends, for slices that keep what it answers:
  * `listen.addMatcher(getTeamInfo.fulfilled, (state, { payload, meta }) => …)`. `name` is the endpoint's.
  */
 export const queryType = <Result, Argument = void>(name: string): QueryType<Result, Argument> => {
   const isOf = (meta?: Partial<Meta<Argument>>) => meta?.arg?.endpointName === name && !meta.condition;
-  const moment =
-    <Payload>(end: string): Moment<Payload, Argument> =>
+  const stage =
+    <Payload>(end: string): Stage<Payload, Argument> =>
     (action): action is PayloadAction<Payload, string, Meta<Argument>> =>
       action.type.endsWith(`/${end}`) && isOf(action.meta as Partial<Meta<Argument>> | undefined);
   return {
     type: name,
-    pending: moment<undefined>('pending'),
-    fulfilled: moment<Result>('fulfilled'),
-    rejected: moment<unknown>('rejected'),
+    pending: stage<undefined>('pending'),
+    fulfilled: stage<Result>('fulfilled'),
+    rejected: stage<unknown>('rejected'),
   };
 };

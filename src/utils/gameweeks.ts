@@ -105,6 +105,12 @@ const isFinal = ({ EndDate }: Pick<Dates, 'EndDate'>, lastFetchTime?: string) =>
   return Date.now() > final && !(lastFetchTime && Date.parse(lastFetchTime) < final);
 };
 
+/** A time in the future, left by a clock that was wrong, is as good as none. */
+const isOlder = (time: string, age: number) => {
+  const passed = Date.now() - Date.parse(time);
+  return passed < 0 || passed > age;
+};
+
 /**
  * Whether to ask again for what is shown of a gameweek. `answeredAt` is when what is held of it came, an ISO text, and
  * `lastFetchTime` when anything of its kind was last asked for, also in vain.
@@ -117,7 +123,7 @@ export const getShouldRefreshGameweekData = (
 ): boolean => {
   if (!answeredAt) return true;
   if (isFinal(gameweek, answeredAt)) return false;
-  return !lastFetchTime || Date.now() - coolDown > Date.parse(lastFetchTime);
+  return !lastFetchTime || isOlder(lastFetchTime, coolDown);
 };
 
 /** Whether to ask for all that the landing page's tiles show, not only for what changes while games are on. */
@@ -128,5 +134,5 @@ export const getShouldRefreshLandingPageFullData = (
 ): boolean => {
   if (!dataLastFetchTime || !gameweek || !hasGames) return true;
   if (isFinal(gameweek, dataLastFetchTime)) return false;
-  return Date.now() - LANDING_PAGE_TILES_REFRESH_COOLDOWN > Date.parse(dataLastFetchTime);
+  return isOlder(dataLastFetchTime, LANDING_PAGE_TILES_REFRESH_COOLDOWN);
 };

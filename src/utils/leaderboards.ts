@@ -6,6 +6,7 @@ import type {
   LeaderboardLineupPlayerRecord,
   LeaguePeriodRecord,
 } from '@/records/leaderboards';
+import type { getLocalizedDate } from './dates';
 import { sortedBy } from './sorting';
 
 type Entry = LeaderboardEntryRecord | null | undefined;
@@ -32,5 +33,9 @@ const DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES = 4;
 export const getBestLineups = <Result extends { score: number }>(results: readonly (Result | null)[]) =>
   sortedBy(results, (result) => result?.score, true).slice(0, DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES);
 
-export const getFirstDayOfPeriod = ({ year, month }: Pick<LeaguePeriodRecord, 'year' | 'month'>) =>
-  new Date(year, month - 1);
+/** As a pattern with month and year writes it, or as much of it as is told. */
+export const getPeriodName = (
+  getDate: ReturnType<typeof getLocalizedDate>,
+  { year, month }: Partial<LeaguePeriodRecord>,
+  pattern: string,
+) => (month ? getDate(new Date(year ?? 2000, month - 1), year ? pattern : 'LLLL') : String(year ?? '-'));

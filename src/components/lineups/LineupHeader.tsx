@@ -113,7 +113,7 @@ const LineupHeaderButtons = ({
       title: tournamentName,
       tournamentId,
     });
-  return <IconButton small filled dim icon="MoreHoriz" onPress={openMenu} />;
+  return <IconButton small filled dim icon="MoreHoriz" of={tournamentName} onPress={openMenu} />;
 };
 
 const styles = StyleSheet.create({

@@ -100,12 +100,12 @@ test('its picture has the manager’s name and no buttons, and is made once', as
   let close = () => {};
   share.mockReturnValue(new Promise((done) => (close = () => done(undefined))));
   const store = show(answer(4));
-  expect(screen.getByRole('button', { name: 'More options' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^More options/ })).toBeTruthy();
   act(() => void store.dispatch(setLineupIndexToShare(0)));
   await waitFor(() => expect(share).toHaveBeenCalled());
   expect(selectLineupIndexToShare(store.getState())).toBeNull();
   expect(screen.getByText('Marie O.')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: 'More options' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^More options/ })).toBeNull();
   await act(async () => close());
   expect(screen.queryByText('Marie O.')).toBeNull();
   expect(share).toHaveBeenCalledTimes(1);

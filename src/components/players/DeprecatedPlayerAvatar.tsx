@@ -32,7 +32,7 @@ export interface DeprecatedPlayerAvatarProps {
 
 /**
  * A player's round picture where a border or an open ring marks him: basketball and baseball games and fields.
- * Elsewhere `PlayerAvatar`.
+ * There nothing replaces it, whatever its name says; anywhere else take `PlayerAvatar`.
  */
 export const DeprecatedPlayerAvatar = ({
   avatar,

@@ -1,3 +1,4 @@
+import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Spoken } from '@/kit/text/Spoken';
@@ -14,9 +15,16 @@ export interface PlayerAvailabilityProps {
 export const PlayerAvailability = ({ playerAvailability, big = false }: PlayerAvailabilityProps) => {
   const write = useWrite();
   const icon = getAvailabilityIcon(playerAvailability);
+  const isDoubtful = playerAvailability.status === AvailabilityStatuses.GameTimeDecision;
   return (
     icon && (
-      <Spoken text={write(`playerAvailability.statuses.${getAvailabilityWord(playerAvailability)}`)}>
+      <Spoken
+        text={write(
+          isDoubtful
+            ? 'playerAvailability.gameTimeDecision'
+            : `playerAvailability.statuses.${getAvailabilityWord(playerAvailability)}`,
+        )}
+      >
         <Icon name={icon} width={big ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />
       </Spoken>
     )

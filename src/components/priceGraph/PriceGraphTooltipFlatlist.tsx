@@ -3,6 +3,7 @@ import { StyleSheet, View, type ListRenderItem, type NativeScrollEvent, type Nat
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { FlatList } from '@/kit/lists/FlatList';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { heldTouch } from '@/platform/heldTouch';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { selectPlayerStatsSport } from '@/store/playerPage/selectors';
 import { setPriceGraphTooltipIndex } from '@/store/priceGraph/priceGraphSlice';
@@ -111,7 +112,7 @@ const Tooltips = ({
     <Tooltip item={item} sport={sport} playerName={playerName} />
   );
   return (
-    <ThemedView backgroundColorRef="surface" style={landscape ? styles.column : styles.row}>
+    <ThemedView {...heldTouch} backgroundColorRef="surface" style={landscape ? styles.column : styles.row}>
       {/* Thousands can follow one another, each as wide as the next: this list goes to any of them at once. */}
       <FlatList
         ref={list}

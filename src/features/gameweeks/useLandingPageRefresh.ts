@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { useFresh } from '@/hooks/useFresh';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
 import {
-  selectCurrentGameweekLandingPageHasData,
   selectLandingPageQueryCompleted,
   selectLandingPageTilesUpToDate,
 } from '@/store/gameweeks/landingPageSelectors';
@@ -24,16 +22,18 @@ const SPINNER_DURATION = 2000;
 export const useLandingPageRefresh = () => {
   const dispatch = useAppDispatch();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
-  const hasPage = useAppSelector(selectCurrentGameweekLandingPageHasData);
   const isUpToDate = useAppSelector(selectLandingPageTilesUpToDate);
   const isCompleted = useAppSelector(selectLandingPageQueryCompleted);
   /** The gameweeks whose pages have been asked for, whether they came or not: the one left can be answered last. */
   const [checkedIds, setCheckedIds] = useState<readonly (string | undefined)[]>([]);
 
   useFresh(
-    () => void dispatch(updateLandingPage()).then(() => setCheckedIds((ids) => [...ids, gameweek?.id])),
-    // A page that could not be had, such as in a tunnel, comes soon after the network.
-    hasPage ? LANDING_PAGE_AUTO_REFRESH_COOLDOWN : ONE_MINUTE_AS_MS,
+    () =>
+      void dispatch(updateLandingPage()).then(() =>
+        setCheckedIds((ids) => (ids.includes(gameweek?.id) ? ids : [...ids, gameweek?.id])),
+      ),
+    // What could not be had, such as in a tunnel, comes soon after the network.
+    ONE_MINUTE_AS_MS,
     { reason: `${gameweek?.id} ${isUpToDate}` },
   );
 

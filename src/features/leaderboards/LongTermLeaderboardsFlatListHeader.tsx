@@ -20,7 +20,7 @@ import {
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
-import { getFirstDayOfPeriod } from '@/utils/leaderboards';
+import { getPeriodName } from '@/utils/leaderboards';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 
 /** Which month and which of its leagues is ranked, and how far it has come. */
@@ -68,7 +68,7 @@ const PeriodSelected = () => {
     <View style={styles.period}>
       <PullDownButton
         neutralOpaqueBackground
-        label={period && getLocalizedDate(getFirstDayOfPeriod(period), monthAndYearShort)}
+        label={period && getPeriodName(getLocalizedDate, period, monthAndYearShort)}
         onPress={() => push('LongTermLeaguesPeriodSelector')}
       />
     </View>

@@ -8,7 +8,7 @@ import {
   selectLongTermLeaderboardsSelectedPeriodSlug,
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getFirstDayOfPeriod } from '@/utils/leaderboards';
+import { getPeriodName } from '@/utils/leaderboards';
 import { sortedBy } from '@/utils/sorting';
 
 /** The month whose leagues are shown. */
@@ -24,7 +24,7 @@ export const LongTermLeaguesPeriodSelector = () => {
     <BottomSheetListSelectorInModal
       title={write('gwCenter.filters.selectPeriod')}
       items={periods.map((period) => ({
-        name: getLocalizedDate(getFirstDayOfPeriod(period), monthAndYearLong),
+        name: getPeriodName(getLocalizedDate, period, monthAndYearLong),
         value: period.slug,
       }))}
       selectedItemSelector={selectLongTermLeaderboardsSelectedPeriodSlug}

@@ -14,6 +14,7 @@ import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
 import type { Availability, PlayerRecord } from '@/records/players';
@@ -73,7 +74,16 @@ export const TransactionCard = (props: TransactionCardProps) => {
     `card.seasonTypeSingular.${props.split === CardSeasonTypes.InSeason ? 'inSeason' : 'classic'}`,
   );
   const floor = `${translate('market.floorShort')} ${displayPriceOrDashes(props.floorPrice)}`;
-  const label = [player.DisplayName, season, props.price, timeLeft, floor].filter(Boolean).join(', ');
+  const label = [
+    player.DisplayName,
+    translate(getScarcityNameKey(props.scarcity)),
+    season,
+    props.price,
+    timeLeft,
+    floor,
+  ]
+    .filter(Boolean)
+    .join(', ');
   // The lists bring the clubs of their players; a bundle that is opened does not.
   const clubLogo = useAppSelector(
     (state) =>

@@ -21,7 +21,9 @@ export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRe
   const title = [
     write(`notifications.priceAlerts.typeLong.${listingType}`),
     getPriceAlertTypeLabel(priceFilters, listingType),
-  ];
+  ]
+    .filter(Boolean)
+    .join(' · ');
   return (
     <ThemedView style={styles.card}>
       <View style={styles.header}>
@@ -29,7 +31,7 @@ export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRe
           <View style={styles.title}>
             <VexaloCardIcon scarcity={scarcity} />
             <Label size="large" numberOfLines={2} style={styles.label}>
-              {title.filter(Boolean).join(' · ')}
+              {title}
             </Label>
           </View>
           <View style={styles.tags}>
@@ -42,6 +44,7 @@ export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRe
           filled
           dim
           icon="MoreHoriz"
+          of={title}
           onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId: playerIds[0] })}
         />
       </View>

@@ -86,7 +86,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
               small
               closed={['left']}
               icon="MoreHoriz"
-              label={[write('app.moreOptions'), name].filter(Boolean).join(', ')}
+              of={name}
               disabled={!enabled}
               onPress={openOptions}
             />
@@ -137,9 +137,9 @@ const styles = StyleSheet.create({
   reactivate: { alignSelf: 'center', position: 'absolute', top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l, width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
   // A long one takes what is left of the card.
-  name: { alignItems: 'flex-start', flexShrink: 1, height: 'auto', minHeight: 20 },
+  name: { alignItems: 'stretch', flexShrink: 1, height: 'auto', minHeight: 20 },
   start: { flex: 1 },
-  shrinking: { flexShrink: 1 },
+  shrinking: { flexShrink: 1, minHeight: 0 },
   marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 20 },
   owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });

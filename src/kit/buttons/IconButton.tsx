@@ -24,6 +24,8 @@ type Labelled = { icon: SpeakingIcon; label?: string } | { icon: Exclude<IconNam
 
 export type IconButtonProps = Labelled &
   IconButtonColorFlags & {
+    /** Whose it is, where a page has several. Nobody sees it: screen readers say it after the label. */
+    of?: string;
     onPress?: () => void;
     /** Never shows a count. */
     small?: boolean;
@@ -37,7 +39,7 @@ export type IconButtonProps = Labelled &
 const none = () => 0;
 
 export const IconButton = (props: IconButtonProps) => {
-  const { icon, label, onPress, small = false, disabled = false, closed } = props;
+  const { icon, label, of = '', onPress, small = false, disabled = false, closed } = props;
   const write = useWrite();
   const selectedCount = useAppSelector(props.notificationCountSelector ?? none);
   const count = props.notificationCount || selectedCount;
@@ -45,7 +47,7 @@ export const IconButton = (props: IconButtonProps) => {
   return (
     <ThemedPressable
       role="button"
-      aria-label={label ?? write(iconLabels[icon as SpeakingIcon])}
+      aria-label={(label ?? write(iconLabels[icon as SpeakingIcon])) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH, closed)}
       disabled={disabled}
       onPress={onPress}

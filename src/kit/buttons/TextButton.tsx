@@ -17,6 +17,8 @@ import {
 
 export interface TextButtonProps extends TextButtonColorFlags {
   title?: string;
+  /** Whose it is, where a page has several. Nobody sees it: screen readers say it after the title. */
+  of?: string;
   onPress?: () => void;
   icon?: IconName;
   /** The icon follows the title. */
@@ -34,6 +36,7 @@ export interface TextButtonProps extends TextButtonColorFlags {
 
 export const TextButton = ({
   title,
+  of,
   onPress,
   icon,
   iconAtEnd = false,
@@ -48,6 +51,7 @@ export const TextButton = ({
   return (
     <ThemedPressableAnimatedOpacity
       role="button"
+      aria-label={of ? `${title}, ${of}` : undefined}
       disabled={flags.disabled}
       hitSlop={hitSlop}
       onPress={onPress}

@@ -205,7 +205,17 @@ export const gameFilters = <Own extends object>(
 /** The filters of a list, for the fields of a filter sheet. Each field says which it needs. */
 export type GameFilters<Own extends object = object> = ReturnType<typeof gameFilters<Own>>;
 
-/** How many filters are on. What counts in one list alone, such as the playing status, is given with it. */
+/** Price ranges count by their switches, and what a sport has for itself while it is chosen. */
+const COUNTS_OTHERWISE = /Range$|^(football|basketball|baseball)/;
+const isOn = ([name, value]: [string, unknown]) =>
+  Array.isArray(value)
+    ? value.length > 0 && !COUNTS_OTHERWISE.test(name)
+    : value === true || !!(value as ScoreFilterRecord | null)?.enabled;
+
+/**
+ * How many filters are on: lists that hold anything, switches, and scores that are enabled. A filter of another kind is
+ * given with it, such as the playing status.
+ */
 export const countActiveFilters = (filters: object, sport: Sports, ...more: boolean[]) => {
   const {
     u23Only = false,
@@ -214,11 +224,10 @@ export const countActiveFilters = (filters: object, sport: Sports, ...more: bool
     ...rest
   }: Filters & { u23Only?: boolean; ageRange?: [number, number] } = filters;
   const { positions, teams } = getSportFields(sport);
-  const lists = [positions, teams, 'scarcities', 'leagues', 'watchlists', 'competitionsEligible'] as const;
-  const isOn = (value: unknown) => value === true || !!(value as ScoreFilterRecord | null)?.enabled;
   return [
-    ...lists.map((field) => !!rest[field]?.length),
-    ...Object.values(rest).map(isOn),
+    ...Object.entries(rest).map(isOn),
+    !!rest[positions]?.length,
+    !!rest[teams]?.length,
     u23Only || min > MIN_FOOTBALL_AGE_SELECTABLE || max < MAX_AGE_SELECTABLE,
     gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
     ...more,

@@ -123,15 +123,15 @@ test('filters are sent once they have rested, and only those of the tab', async 
 test('a tab tells a failure, and goes on from there', async () => {
   const store = newStore();
   const answer = () => selectRewardsAnswer(store.getState(), CARDS);
-  const moments: string[] = [answer()];
+  const stages: string[] = [answer()];
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', '500');
   await store.dispatch(loadGameweekRewards(CARDS));
-  moments.push(answer());
+  stages.push(answer());
   const retry = store.dispatch(reloadGameweekCenterRewards(CARDS));
-  moments.push(answer());
+  stages.push(answer());
   await retry;
-  moments.push(answer());
-  expect(moments).toEqual(['awaited', 'failed', 'awaited', 'given']);
+  stages.push(answer());
+  expect(stages).toEqual(['awaited', 'failed', 'awaited', 'given']);
   const before = asked().length;
   await store.dispatch(loadGameweekRewards(CARDS));
   expect(asked()).toHaveLength(before);

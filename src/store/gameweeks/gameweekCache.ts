@@ -1,6 +1,8 @@
 import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { GameweekRecord } from '@/records/gameweeks';
+import { entriesWith } from '@/utils/entriesWith';
 
 // The calendar of the last run. It is everybody's, so signing out leaves it on the device.
 export const getGameweekStorageKey = (sport: Sports) => `gameweeks_${sport}`;
@@ -17,12 +19,20 @@ export const updateGameweeksInAsyncStorage = (gameweeks: GameweekRecord[], sport
   void setAsyncStorageKey(getGameweekUpdateDateStorageKey(sport), String(Date.now()));
 };
 
-/** Football, basketball and baseball in one list. What can't be read counts as nothing. */
+/** What can't be read counts as nothing. */
+const getKeptGameweeks = async (sport: Sports) => {
+  const kept = await getAsyncStorageKey<GameweekRecord[]>(getGameweekStorageKey(sport));
+  return Array.isArray(kept) ? entriesWith(kept, 'id', 'sport', 'GwNumber', 'StartDate', 'EndDate') : [];
+};
+
+/** Football, basketball and baseball in one list. */
 export const getAllGameweeksFromAsyncStorage = async (): Promise<GameweekRecord[]> => {
-  const gameweeks: GameweekRecord[] = [];
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
-    const kept = await getAsyncStorageKey<GameweekRecord[]>(getGameweekStorageKey(sport));
-    if (Array.isArray(kept)) gameweeks.push(...kept);
-  }
-  return gameweeks;
+  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+  return (await Promise.all(sports.map(getKeptGameweeks))).flat();
+};
+
+/** Whether the copy is there, and less than an hour old. A stamp from the future, left by a wrong clock, doesn't count. */
+export const isCalendarFresh = async (sport: Sports) => {
+  const age = Date.now() - Number(await getAsyncStorageKey(getGameweekUpdateDateStorageKey(sport)));
+  return age >= 0 && age < ONE_HOUR_AS_MS && (await getKeptGameweeks(sport)).length > 0;
 };

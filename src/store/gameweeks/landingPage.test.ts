@@ -82,7 +82,11 @@ test('tiles that fail don’t fail the others, and the page counts as loaded', a
   api.fault('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', 'notJson');
   await loadTiles(store);
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
-  api.fault('GET_LANDING_PAGE', '500');
+});
+
+test.each(['500', 'emptyRecord', 'null'] as const)('after "%s" a page stays as it was', async (fault) => {
+  const store = await openPage();
+  api.fault('GET_LANDING_PAGE', fault);
   const before = selectCurrentGameweekLandingPage(store.getState());
   await store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK }));
   expect(selectCurrentGameweekLandingPage(store.getState())).toBe(before);

@@ -1,6 +1,6 @@
 import { askAhead, askedAhead } from '@/api/askAhead';
 import { GET_LANDING_PAGE, POST_PLAYERS_IN_GAMES_ENDPOINT, SET_PREVIEW_VIEWED } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, recordOf, recordWith, RestMethods } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
@@ -50,7 +50,7 @@ export const askLandingPageAhead = (): PlainOperation<void> => (_, getState) => 
 };
 
 export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
-  const page = withoutGaps(recordOf(await askedAhead<LandingPageAnswer>(landingPageOf(gameweek))));
+  const page = withoutGaps(recordWith('tiles', await askedAhead<LandingPageAnswer>(landingPageOf(gameweek))));
   return page ? { ...page, gameweekId: gameweek.Id, timestamp: now() } : rejectWithValue('No landing page');
 });
 

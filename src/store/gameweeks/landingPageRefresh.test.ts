@@ -31,6 +31,12 @@ test.each([
   ['pulled 10 seconds later', 10 * SECOND, true, []],
   ['pulled a minute later', ONE_MINUTE_AS_MS, true, ['page', 'lineups']],
   ['pulled 40 minutes later', 40 * ONE_MINUTE_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
+  [
+    'an hour earlier, by a clock put right',
+    -60 * ONE_MINUTE_AS_MS,
+    false,
+    ['page', 'lineups', 'impact players', 'managers'],
+  ],
   ['6 days later', 6 * ONE_DAY_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
 ])('%s, a page that was loaded asks for %s', async (_, after, isPulled, expected) => {
   const store = storeAt();

@@ -1,10 +1,11 @@
 import { LandingPageTiles } from '@/constants/games';
 import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { Sports } from '@/constants/sports';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
 import { askNewest } from '@/store/askNewest';
-import { selectAreLineupsMissing } from '@/store/results/lineupsSelectors';
+import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/lineupsSelectors';
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
@@ -30,7 +31,8 @@ import { getAllGameweeks } from './operations';
 
 /** What a failure, a change of gameweek or a choice on another page has kept from a tile. */
 const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
-  [LandingPageTiles.TileGames]: selectAreLineupsMissing,
+  [LandingPageTiles.TileGames]: (state) =>
+    selectAreLineupsMissing(state) || selectLineupsScreen(state, Sports.VexaloFootball).hasFailed,
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => {
     const tournament = selectImpactPlayersSelectedTournamentShortId(state);

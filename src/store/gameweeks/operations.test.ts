@@ -49,6 +49,8 @@ describe('the calendar', () => {
     expect(asked).toHaveLength(1);
     jest.setSystemTime(NOW + 3_600_000);
     expect(await load(sport)).toEqual([GAMEWEEK]);
+    await setAsyncStorageKey(`gameweeks_${sport}`, [{}]); // lost, but for its date
+    expect(await load(sport)).toEqual([GAMEWEEK]);
     jest.setSystemTime(NOW);
   });
 

@@ -5,8 +5,6 @@ import {
 } from '@/api/endpoints';
 import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
-import { ONE_HOUR_AS_MS } from '@/constants/time';
-import { getAsyncStorageKey } from '@/platform/asyncStorage';
 import type { Division, GameweeksAnswer, NextGameweekGames } from '@/records/gameweeks';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -18,7 +16,7 @@ import {
   selectNextFootballGameweek,
   selectNextGameweekGamesGameweekNumber,
 } from './calendarSelectors';
-import { getGameweekUpdateDateStorageKey, updateGameweeksInAsyncStorage } from './gameweekCache';
+import { isCalendarFresh, updateGameweeksInAsyncStorage } from './gameweekCache';
 import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelectors';
 import { calendarTimeNoted } from './gameweeksSlice';
 import * as types from './operationTypes';
@@ -27,15 +25,9 @@ import * as types from './operationTypes';
 export const noteCalendarTime = (): PlainOperation<void> => (dispatch, getState) =>
   void dispatch(calendarTimeNoted(selectCalendarTime(getState())));
 
-/** A stamp from the future, left by a clock that was wrong, doesn't count. */
-const isFresh = async (sport: Sports) => {
-  const age = Date.now() - Number(await getAsyncStorageKey(getGameweekUpdateDateStorageKey(sport)));
-  return age >= 0 && age < ONE_HOUR_AS_MS;
-};
-
 /** Brings nothing while the copy on the device is less than an hour old. */
 export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, async (sport, { rejectWithValue }) => {
-  if (await isFresh(sport)) return [];
+  if (await isCalendarFresh(sport)) return [];
   const result = await QBApi<GameweeksAnswer>({
     endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
   });

@@ -28,11 +28,16 @@ export const wholeCandidates = <Candidate extends FootballCandidateRecord>(
     projected_lineup: candidate.projected_lineup ?? NO_PROJECTION,
   }));
 
-/** Basketball's and baseball's: a game of which nothing is told is left out. */
+/** Basketball's and baseball's: a game of which nothing is told is left out, and one without its teams has no logo. */
 export const wholeAmericanCandidates = <Candidate extends BasketballCandidateRecord | BaseballCandidateRecord>(
   candidates: readonly Candidate[],
 ) =>
   entriesWith(candidates, 'card', 'player', 'average').map((candidate) => ({
     ...candidate,
-    projections: entriesWith(candidate.projections, 'game', 'projection'),
+    team: candidate.team ?? NO_TEAM,
+    projections: entriesWith(candidate.projections, 'game', 'projection').map((projection) => ({
+      ...projection,
+      homeTeam: projection.homeTeam ?? NO_TEAM,
+      awayTeam: projection.awayTeam ?? NO_TEAM,
+    })),
   }));

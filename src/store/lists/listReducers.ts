@@ -9,13 +9,13 @@ const getDistinct = <Row>(rows: readonly Row[], idOf: (row: Row) => string): Row
   return rows.filter((row) => known.size < known.add(idOf(row)).size);
 };
 
-type Moment<Payload, Meta> = {
+type Matcher<Payload, Meta> = {
   match: (action: UnknownAction) => action is UnknownAction & { payload: Payload; meta: Meta };
 };
 interface Changes<Filters, Row> {
   /** Merge what they bring into the filters, and into the list. */
-  set: Moment<Partial<Filters>, { id: string }>;
-  put: Moment<Partial<ListState<Filters, Row>>, { id: string }>;
+  set: Matcher<Partial<Filters>, { id: string }>;
+  put: Matcher<Partial<ListState<Filters, Row>>, { id: string }>;
 }
 
 /** Why an answer is dropped that was not needed any more. */
@@ -32,10 +32,10 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   type State = ListState<Filters, Row>;
   const { idOf = String, pageSize, batchSize = 0, firstBatchSize = batchSize } = own;
   const on = <Payload>(
-    moment: Moment<Payload, { arg: Argument }>,
+    heard: Matcher<Payload, { arg: Argument }>,
     change: (state: State, payload: Payload, argument: Argument) => void,
   ) =>
-    builder.addMatcher(moment.match, (state, { payload, meta }) => {
+    builder.addMatcher(heard.match, (state, { payload, meta }) => {
       const list = find(state as SliceState, idIn(meta.arg));
       if (list) change(list, payload, meta.arg);
     });

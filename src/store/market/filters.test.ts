@@ -11,6 +11,7 @@ import { setFollowedWatchlistsIds, setOwnedWatchlistsIds } from '@/store/watchli
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { testApi } from '@/testing/testApi';
 import * as list from './auctions';
+import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import * as filters from './filters';
 import { getMarketPageLiveOffers, setLiveOffersFilters } from './offers';
 
@@ -86,6 +87,17 @@ test('the list begins with the favourite scarcity, once for each manager', () =>
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
   expect(filters().scarcities).toEqual(['LIMITED']);
+});
+
+test.each<[Partial<OffersFiltersRecord>, number]>([
+  [{ scarcities: ['RARE', 'UNIQUE'], seasons: ['2023'], underMp: true }, 3],
+  [{ ageRange: [18, 25], u23Only: true, floorPriceRange: ['1', '2'] }, 1],
+  [{ footballPlayingStatus: ['all'], footballTeams: ['arsenal-london'], basketballTeams: ['boston'] }, 1],
+  [{ scoreFiltersL5: { ...DEFAULT_OFFERS_FILTERS.scoreFiltersL5, enabled: true }, gameweekFilterValue: '12' }, 2],
+])('of %j are so many on: %i', (changed, count) => {
+  const store = begin();
+  store.dispatch(setLiveOffersFilters(changed));
+  expect(filters.selectLiveOffersActiveFilters(store.getState())).toBe(count);
 });
 
 test('another currency converts the prices', () => {

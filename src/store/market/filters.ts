@@ -39,7 +39,7 @@ export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.sele
 export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectFilters], (filters) => {
   // Baseball's own status is never chosen here, and the one that it shares with football counts for football alone.
   const [status = 'all'] = filters[getSportFields(filters.sport).playingStatus];
-  return countActiveFilters(filters, filters.sport, status !== 'all', filters.seasons.length > 0);
+  return countActiveFilters(filters, filters.sport, status !== 'all');
 });
 
 export const selectLiveOffersOrderLabel = createSelector(

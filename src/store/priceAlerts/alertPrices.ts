@@ -8,9 +8,10 @@ export const alertPricesAdapter = recordCache<FloorPricesRecord>(({ playerId }) 
 
 export const keepPrices = (
   state: RecordCache<FloorPricesRecord>,
-  byPlayer: Record<string, AlertPrices> | null | undefined,
+  byPlayer: Record<string, AlertPrices | undefined> | null | undefined,
   answer: UnknownAction,
 ) => {
-  const records = Object.entries(byPlayer ?? {}).map(([playerId, scarcities]) => ({ playerId, scarcities }));
+  // Without a price a player still has his place, so that an older price goes.
+  const records = Object.entries(byPlayer ?? {}).map(([playerId, scarcities = {}]) => ({ playerId, scarcities }));
   alertPricesAdapter.setMany(state, records, momentOf(answer));
 };

@@ -1,7 +1,9 @@
+import { GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
 import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import { selectPlayerById, selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { createStore, type RootState } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import * as chosen from './choices';
 import * as form from './formSelectors';
@@ -16,7 +18,12 @@ import {
 } from './priceAlertFormSlice';
 import { priceAlertsApi } from './priceAlertsApi';
 import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
-import { selectLastValuationsByPlayerId, selectPriceAlertById, selectPriceAlertsForPlayer } from './selectors';
+import {
+  selectLastValuationsByPlayerId,
+  selectPlayerFloorPrice,
+  selectPriceAlertById,
+  selectPriceAlertsForPlayer,
+} from './selectors';
 
 const { DEFAULT_PRICE_ALERTS_FILTERS, setPriceAlertsFilters } = alerts;
 const [choices, list, operations] = [
@@ -49,6 +56,12 @@ describe('the list', () => {
     expect(now(selectLastValuationsByPlayerId, 'p00045')?.scarcities.RARE).toMatchObject({ eur: expect.any(Number) });
     store.dispatch(setPriceAlertsFilters({ scarcities: ['RARE', 'SUPER RARE'], type: 'offer' }));
     expect(ids()).toBe('a0004');
+  });
+
+  test('keeps the alerts of a player who has no floor price', async () => {
+    changeAnswer(GET_PRICE_ALERTS_ENDPOINT, (answer) => (answer.floorPrices.p00045 = null));
+    await store.dispatch(choices.updatePriceAlerts());
+    expect(now(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
   });
 
   test('shows what was asked for last', async () => {

@@ -115,18 +115,18 @@ test.each([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball
 
 test('managers of a list that was left don’t show under the new one', () => {
   const store = storeAt();
-  const moment = (requestId: string) => ({ arg: undefined, requestId });
+  const asked = (requestId: string) => ({ arg: undefined, requestId });
   const answer = (requestId: string) => {
     const managersPerformance = [{ rank: 1, manager: { Slug: requestId, Nickname: requestId } }];
     const payload = { managersPerformance, timestamp: '' };
-    store.dispatch(getManagersGameweekPerformance.fulfilled(payload, moment(requestId)));
+    store.dispatch(getManagersGameweekPerformance.fulfilled(payload, asked(requestId)));
     return selectManagersToDisplayLandingPage(store.getState()).map(({ manager }) => manager?.Slug);
   };
-  store.dispatch(getManagersGameweekPerformance.pending(undefined, moment('first')));
+  store.dispatch(getManagersGameweekPerformance.pending(undefined, asked('first')));
   store.dispatch(setManagersSelectedTournament('all'));
   expect(answer('first')).toEqual([]);
-  store.dispatch(getManagersGameweekPerformance.pending(undefined, moment('second')));
-  store.dispatch(getManagersGameweekPerformance.rejected('', moment('first')));
+  store.dispatch(getManagersGameweekPerformance.pending(undefined, asked('second')));
+  store.dispatch(getManagersGameweekPerformance.rejected('', asked('first')));
   expect(store.getState().managers).toMatchObject({ isLoading: true, tournamentsResultsFetched: false });
   expect(answer('second')).toEqual(['second']);
 });

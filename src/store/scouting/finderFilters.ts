@@ -24,7 +24,7 @@ export const selectPlayerFinderFilters = (state: RootState) =>
 /** The search itself counts as one. */
 const selectPlayerFinderActiveFilters = createSelector([selectPlayerFinderFilters], (filters) => {
   const statuses = filters[getSportFields(filters.sport).playingStatus];
-  return countActiveFilters(filters, filters.sport, true, !!statuses.length, !!filters.availabilityStatuses.length);
+  return countActiveFilters(filters, filters.sport, true, !!statuses.length);
 });
 export const selectPlayerFinderActiveFiltersCount = (state: RootState) =>
   selectPlayerFinderShowFilteredSearchResults(state) ? selectPlayerFinderActiveFilters(state) : 0;

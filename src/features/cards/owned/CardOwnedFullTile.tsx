@@ -11,6 +11,7 @@ import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -53,7 +54,9 @@ export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedF
   const prices = { playerId: player.PlayerId, seasonType: getCardSeasonType(card), scarcity: card.Scarcity };
   const price = offer && displayPriceOrDashes(formatPrice(offer.AmountReference, offer.Currency));
   const season = translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`);
-  const label = [player.DisplayName, season, card.Season, price, timeLeft].filter(Boolean).join(', ');
+  const label = [player.DisplayName, translate(getScarcityNameKey(card.Scarcity)), season, card.Season, price, timeLeft]
+    .filter(Boolean)
+    .join(', ');
   return (
     <ThemedTouchableOpacity
       accessible={false}

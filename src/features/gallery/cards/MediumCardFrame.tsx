@@ -4,6 +4,9 @@ import { CardImage } from '@/components/players/CardImage';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useWrite } from '@/hooks/useWrite';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
 import { ICON_BUTTON_LENGTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -34,12 +37,15 @@ export const MediumCardFrame = ({
   id,
   children,
 }: MediumCardFrameProps) => {
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <View style={styles.item}>
       <ThemedTouchableOpacity role="button" onPress={() => push('Card', { cardId: card.TokenId })} style={styles.card}>
         <View style={styles.left}>
-          <CardImage uri={card.PictureUrl} width={MEDIUM_PLAYER_CARD_PICTURE_WIDTH} />
+          <Spoken text={write(getScarcityNameKey(card.Scarcity))}>
+            <CardImage uri={card.PictureUrl} width={MEDIUM_PLAYER_CARD_PICTURE_WIDTH} />
+          </Spoken>
           <AdditionalData title={additionalTitle} value={additionalValue} />
         </View>
         <View style={styles.right}>

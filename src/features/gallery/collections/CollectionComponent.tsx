@@ -41,7 +41,7 @@ export const CollectionComponent = ({ collection }: { collection: CollectionReco
           <DefaultTag emphasizedOpaque label={String(season)} />
         </View>
         <View style={[styles.row, styles.spread]}>
-          <LabelledFigure name="cards" value={totalCards ? `${cardsNb}/${totalCards}` : String(cardsNb ?? 0)} />
+          <LabelledFigure name="cards" value={totalCards ? `${cardsNb ?? '-'}/${totalCards}` : String(cardsNb ?? 0)} />
           <LabelledFigure name="score" value={totalScore} />
           <LabelledFigure name="bonus" value={displayNotNullPercentOrDash(bonus)} />
         </View>

@@ -71,7 +71,13 @@ const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
         </View>
         {hasSummary && <DraftsRaritiesCount lineups={lineups} />}
       </ThemedTouchableOpacity>
-      <IconButton filled dim icon="MoreHoriz" onPress={() => push('DraftMenuModal', { draft, title: name })} />
+      <IconButton
+        filled
+        dim
+        icon="MoreHoriz"
+        of={name}
+        onPress={() => push('DraftMenuModal', { draft, title: name })}
+      />
     </View>
   );
 };
@@ -116,6 +122,7 @@ const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
         autoWidth
         icon="Add"
         title={write('lineupBuilder.addLineup')}
+        of={draft.draft_name || write('lineupBuilder.defaultName')}
         onPress={() => push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id })}
       />
     </View>

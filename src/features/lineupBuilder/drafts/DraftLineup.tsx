@@ -102,7 +102,12 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
               ))}
             </Spoken>
           </ThemedTouchableOpacity>
-          <IconButton dim icon="MoreHoriz" onPress={() => push('LineupMenuModal', { lineup: item })} />
+          <IconButton
+            dim
+            icon="MoreHoriz"
+            of={competition.display_name}
+            onPress={() => push('LineupMenuModal', { lineup: item })}
+          />
         </View>
         {item.is_complete === false && (
           <ThemedView borderColorRef="transparentInverseSurfaceLow" style={styles.incomplete}>

@@ -4,7 +4,8 @@ import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import type { CompetitionRulesRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
+import { SecondaryStats } from '@/features/lineupBuilder/selection/SecondaryStats';
+import type { BaseballCandidateRecord, CompetitionRulesRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
@@ -15,6 +16,7 @@ import {
   lineupBuilderSelectedGameweekChanged,
   newEmptyLineupCreated,
 } from '@/store/lineupBuilder/operationTypes';
+import { wholeAmericanCandidates } from '@/store/lineupBuilder/wholeCandidates';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
 import { render, shownTexts } from '@/testing/render';
@@ -112,4 +114,12 @@ test('the lower line tells the chance that matters for the slot', () => {
     <FootballSecondaryClassicStats item={{ ...candidate, next_game: { ...candidate.next_game, GameId: '' } }} />,
   );
   expect(shownTexts()).toEqual(['No game']);
+});
+
+test('a baseball candidate of whose teams nothing is told still has his expected scores', () => {
+  const { card, player } = candidate;
+  const projections = [{ game: { GameId: 'g1' }, projection: { score: 12, minutes: 0 } }];
+  const sent = { card, player, average: { AverageNoDnp: 10 }, projections } as unknown as BaseballCandidateRecord;
+  render(<SecondaryStats item={wholeAmericanCandidates([sent])[0]!} />);
+  expect(shownTexts()).toEqual(['12']);
 });

@@ -78,7 +78,7 @@ const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: Li
 const ABOVE_LINK = (LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT - XS_BUTTON_HEIGHT) / 2;
 const LINK_HIT_SLOP = { top: ABOVE_LINK, bottom: SMALLEST_TARGET - XS_BUTTON_HEIGHT - ABOVE_LINK };
 
-const MoreStatsLink = ({ cardId }: { cardId: string }) => {
+const MoreStatsLink = ({ cardId, name }: { cardId: string; name: string }) => {
   const write = useWrite();
   const push = useNavigationPush();
   return (
@@ -89,6 +89,7 @@ const MoreStatsLink = ({ cardId }: { cardId: string }) => {
       icon="Equalizer"
       hitSlop={LINK_HIT_SLOP}
       title={write('lineupBuilder.moreStats.title')}
+      of={name}
       onPress={() => push('MoreStatsModal', { cardId, context: 'lineupBuilder', isLineupBuilder: true })}
     />
   );
@@ -103,6 +104,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
   const isFootball = isFootballCandidate(item);
   const lineup = getLineupOf(item);
+  const name = player.MatchName ?? player.DisplayName ?? '';
   const hasFooter = !!lineup || !!item.hasOngoingOffer;
   const status = isFootball ? item.availability_status : item.playerStatus;
   return (
@@ -126,7 +128,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         style={rowStyles.firstRow}
       >
         <LineupSelectionPlayer
-          name={player.MatchName ?? player.DisplayName ?? ''}
+          name={name}
           playerAvatarUrl={player.Avatar}
           availabilityStatus={status ? { status } : undefined}
           clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
@@ -145,7 +147,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         <View accessible style={styles.secondary}>
           <SecondaryStats item={item} />
         </View>
-        {isFootball && <MoreStatsLink cardId={card.TokenId} />}
+        {isFootball && <MoreStatsLink cardId={card.TokenId} name={name} />}
       </View>
       {hasFooter && (
         <LineupSelectionItemFooter

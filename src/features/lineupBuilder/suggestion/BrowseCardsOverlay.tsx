@@ -13,11 +13,13 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, getHitSlop, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
 import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
 const LENGTH = 40;
+/** On small cards the middle of the picture is too near to the captain's mark. */
+const BELOW_CAPTAIN = SPACING.xxs + DEFAULT_ICON_WIDTH;
 /** So long the arrows rest after a press, until the card lies there. */
 const REST_MS = 800;
 
@@ -64,8 +66,9 @@ export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: Brows
     </ThemedTouchableOpacity>
   );
   const pictureHeight = playerPictureWidth * CARD_WIDTH_TO_HEIGHT_RATIO;
+  const middle = (pictureHeight - LENGTH) / 2 + LINEUP_CARD_PADDING_TOP;
   return (
-    <View style={[styles.arrows, { top: (pictureHeight - LENGTH) / 2 + LINEUP_CARD_PADDING_TOP }]}>
+    <View style={[styles.arrows, { top: Math.max(middle, BELOW_CAPTAIN) }]}>
       {arrow('previous', previous)}
       {arrow('next', next)}
     </View>

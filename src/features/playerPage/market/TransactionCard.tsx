@@ -13,6 +13,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
@@ -119,7 +120,11 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
       style={styles.card}
     >
       <View style={styles.top}>
-        <CardFace label={[name, price, timeLeft].filter(Boolean).join(', ')} onPress={open} style={styles.picture}>
+        <CardFace
+          label={[name, write(getScarcityNameKey(card.Scarcity)), price, timeLeft].filter(Boolean).join(', ')}
+          onPress={open}
+          style={styles.picture}
+        >
           <CardImage uri={card.PictureUrl} width={CARD_WIDTH} />
           <Label size="large" colorRef={getScarcityColorRef(card.Scarcity)} {...singleLine}>
             {price}

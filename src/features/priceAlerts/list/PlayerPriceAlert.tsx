@@ -3,7 +3,6 @@ import { CardFace } from '@/components/cards/CardFace';
 import { PriceAlertLastUpdates } from '@/features/priceAlerts/PriceAlertLastUpdates';
 import { PriceAlertTags } from '@/features/priceAlerts/PriceAlertTags';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -20,7 +19,6 @@ import { PriceAlertType } from './PriceAlertType';
 
 /** One alert of the manager's list. */
 export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) => {
-  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const priceAlert = useAppSelector((state) => selectPriceAlertById(state, alertConfigId));
@@ -58,7 +56,7 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
                 dim
                 small
                 icon="MoreHoriz"
-                label={[write('app.moreOptions'), player?.DisplayName].filter(Boolean).join(', ')}
+                of={player?.DisplayName}
                 onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId })}
               />
             </View>
