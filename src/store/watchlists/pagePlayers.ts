@@ -56,7 +56,7 @@ export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFilters
   return {
     ageRange: getMaxAgeRange(filters.ageRange),
     avgRange: inEth(filters.averagePriceFilterActivated, filters.averagePriceRange),
-    floorPriceRange: inEth(filters.floorPriceFilterActivated, filters.floorPriceRange),
+    bmpRange: inEth(filters.floorPriceFilterActivated, filters.floorPriceRange),
     gwFilter: filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
     gwNumber: Number(filters.gameweekFilterValue),
     l5: filters.scoreFiltersL5,

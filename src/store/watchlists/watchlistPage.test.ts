@@ -50,14 +50,14 @@ test.each([
 });
 
 const ALL_AGES = { ageRange: [15, 99], u23: false };
-const ALL_PRICES = { floorPriceRange: [], avgRange: [] };
+const ALL_PRICES = { bmpRange: [], avgRange: [] };
 test.each<[Partial<PlayersInWatchlistFiltersRecord>, object, number]>([
   [{}, { ...ALL_AGES, ...ALL_PRICES, gwFilter: false, gwNumber: 0, limit: 0, sortBy: 'added desc' }, 0],
   [{ ageRange: [20, 30] }, { ageRange: [20, 30] }, 1],
   [{ ageRange: [18, 45], u23Only: true }, { ageRange: [18, 99], u23: true }, 1],
   [{ gameweekFilterValue: '561' }, { gwFilter: true, gwNumber: 561 }, 1],
   [{ floorPriceRange: ['1', '2'] }, ALL_PRICES, 0],
-  [{ floorPriceRange: ['0', '3000'], floorPriceFilterActivated: true }, { floorPriceRange: [0, 1.5] }, 1],
+  [{ floorPriceRange: ['0', '3000'], floorPriceFilterActivated: true }, { bmpRange: [0, 1.5] }, 1],
   [
     { averagePriceRange: ['0,5', '1'], averagePriceFilterActivated: true, localCurrency: 'eth' },
     { avgRange: [0.5, 1] },
