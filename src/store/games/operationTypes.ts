@@ -23,4 +23,3 @@ export const pinGame = operationType<
 switches(pinGame.fulfilled);
 
 export const getPlayerStats = queryType<FootballScoreSheetRecord, PlayerInGameKey>('getPlayerStats');
-export const getPlayerMomentum = queryType<PlayerMomentumRecord, PlayerInGameKey>('getPlayerMomentum');

@@ -29,12 +29,13 @@ export const InGamePlayerStats = ({
   playerStats,
 }: InGamePlayerStatsProps) => {
   const { playerId } = playerStats;
-  const { isLoading, isError, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
+  const { currentData, isError, isFetching, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
   const lineups = getLineupsOnce(playerStats.lineups);
   const getTimeline = () => {
-    if (isLoading) return <ContainerSkeleton width={WIDTH_WITH_PADDING} height={180} />;
-    if (isError && !playerStats.scoringTimeLine) return <RequestFailure onRetry={() => void refetch()} />;
-    return <FootballGameResult closeModal={closeModal} stats={playerStats} />;
+    if (currentData)
+      return <FootballGameResult closeModal={closeModal} stats={playerStats} timeline={currentData.bars} />;
+    if (isError && !isFetching) return <RequestFailure onRetry={() => void refetch()} />;
+    return <ContainerSkeleton width={WIDTH_WITH_PADDING} height={180} />;
   };
   return (
     <>
