@@ -1,4 +1,6 @@
-import type { GameStatus } from '@/constants/games';
+import { GAME_LIVE_STATUSES, type GameStatus } from '@/constants/games';
+import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN } from '@/constants/liveGames';
+import { useFresh } from '@/hooks/useFresh';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
@@ -30,6 +32,8 @@ export const InGamePlayerStats = ({
 }: InGamePlayerStatsProps) => {
   const { playerId } = playerStats;
   const { currentData, isError, isFetching, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
+  const isLive = GAME_LIVE_STATUSES.includes(game.game.Status);
+  useFresh(refetch, GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, { when: isLive, isAsked: true });
   const lineups = getLineupsOnce(playerStats.lineups);
   const getTimeline = () => {
     if (currentData)
