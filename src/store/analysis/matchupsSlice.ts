@@ -5,7 +5,12 @@ import { fetchMatchupsForLeague } from './operationTypes';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();
 
-const initialState = matchupsAdapter.getInitialState({ answer: 'none' as Answer });
+const initialState = matchupsAdapter.getInitialState({
+  /** To the question for the whole list. The landing page asks for a few rows of its own. */
+  answer: 'none' as Answer,
+  /** The gameweeks of which more is held than those few. */
+  wholeGameweeks: [] as number[],
+});
 
 /** Of all gameweeks that were looked at: an id begins with the gameweek's number. */
 export const matchupsSlice = createSlice({
@@ -13,14 +18,16 @@ export const matchupsSlice = createSlice({
   initialState,
   reducers: { clearMatchups: () => initialState },
   extraReducers: (listen) => {
-    listen.addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber } }) => {
+    listen.addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber }, meta }) => {
       const rows = data.map((row) => ({
         ...row,
         id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
       }));
       matchupsAdapter.setMany(state, rows);
+      if (!meta.arg.isLandingPage && !state.wholeGameweeks.includes(gameweekNumber))
+        state.wholeGameweeks.push(gameweekNumber);
     });
-    followAnswer(listen, fetchMatchupsForLeague);
+    followAnswer(listen, fetchMatchupsForLeague, ({ isLandingPage }) => !isLandingPage);
   },
 });
 
