@@ -169,7 +169,7 @@ test('the community is searched for the newest football lists at first, and the 
 describe('the players known to be in a list', () => {
   const answer = (watchlistId: string, ...ids: string[]) => {
     const players = ids.map((PlayerId) => ({ player: { PlayerId } }));
-    store.dispatch(getWatchlistPlayers.fulfilled({ players, watchlistId }, { arg: undefined, requestId: '' }));
+    store.dispatch(getWatchlistPlayers.fulfilled({ players, watchlistId }, { arg: { routeId: '' }, requestId: '' }));
   };
   test('outlive what later answers say of it', async () => {
     await store.dispatch(lists.getWatchlists());
