@@ -152,8 +152,9 @@ export const toggleFollowWatchlist = (watchlistId: string) =>
     const request = postOn(watchlistId, isFollowed ? '/follow' : '/unfollow');
     const result = await dispatch(changeLists<WatchlistRecord>(request));
     if (!result) return false;
-    const counted = { isFollowed, nbFollowers: (watchlist.nbFollowers ?? 0) + (isFollowed ? 1 : -1) };
-    dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted } }));
+    const { nbFollowers } = watchlist;
+    const counted = nbFollowers !== undefined && { nbFollowers: Math.max(0, nbFollowers + (isFollowed ? 1 : -1)) };
+    dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted, isFollowed } }));
     if (isFollowed) {
       void dispatch(getFollowedWatchlists());
     } else {

@@ -21,7 +21,7 @@ import * as tab from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
 import * as select from './tabSelectors';
 import { setWatchListSport, watchlistPageSlice } from './watchlistPageSlice';
-import { watchlistsSlice } from './watchlistsSlice';
+import { updateWatchlist, watchlistsSlice } from './watchlistsSlice';
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
@@ -113,6 +113,15 @@ describe('following', () => {
   const toggle = () => store.dispatch(operations.toggleFollowWatchlist(OTHER));
   const followers = () => list(OTHER)!.nbFollowers!;
   beforeEach(() => store.dispatch(lists.getCommunityWatchlists()));
+
+  test.each([undefined, 0])('of %s followers none leaves fewer than nobody', async (nbFollowers) => {
+    await toggle();
+    await until(() => now(select.selectFollowedWatchlistsIds).includes(OTHER));
+    store.dispatch(updateWatchlist({ id: OTHER, changes: { nbFollowers } }));
+    changeAnswer('/unfollow', (watchlist) => delete watchlist.nbFollowers);
+    await toggle();
+    expect(list(OTHER)).toMatchObject({ isFollowed: false, nbFollowers });
+  });
 
   test('counts once the server has agreed, however often the heart is pressed meanwhile', async () => {
     const before = followers();
