@@ -3,7 +3,7 @@ interface States {
   current: string;
 }
 /** The client as it is while sockets open and are closed at once. */
-const client = { state: 'connecting', tell: (_: States) => {} };
+const client = { state: 'connecting', tell: (() => {}) as (states: States) => void };
 const connection = {
   get state() {
     return client.state;

@@ -3,8 +3,7 @@ import { DEFAULT_MATCHUPS_FILTERS, MatchupsSortOrder, MatchupsTabs } from '@/con
 import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
-import { clearMatchups } from './matchupsSlice';
-import { fetchMatchupsForLeague } from './operationTypes';
+import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
 
 const initialState = {
   filters: DEFAULT_MATCHUPS_FILTERS,

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { MatchupRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
-import { fetchMatchupsForLeague } from './operationTypes';
+import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();
 
@@ -16,19 +16,19 @@ const initialState = matchupsAdapter.getInitialState({
 export const matchupsSlice = createSlice({
   name: 'matchups',
   initialState,
-  reducers: { clearMatchups: () => initialState },
+  reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber }, meta }) => {
-      const rows = data.map((row) => ({
-        ...row,
-        id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
-      }));
-      matchupsAdapter.setMany(state, rows);
-      if (!meta.arg.isLandingPage && !state.wholeGameweeks.includes(gameweekNumber))
-        state.wholeGameweeks.push(gameweekNumber);
-    });
+    listen
+      .addCase(clearMatchups, () => initialState)
+      .addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber }, meta }) => {
+        const rows = data.map((row) => ({
+          ...row,
+          id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
+        }));
+        matchupsAdapter.setMany(state, rows);
+        if (!meta.arg.isLandingPage && !state.wholeGameweeks.includes(gameweekNumber))
+          state.wholeGameweeks.push(gameweekNumber);
+      });
     followAnswer(listen, fetchMatchupsForLeague, ({ isLandingPage }) => !isLandingPage);
   },
 });
-
-export const { clearMatchups } = matchupsSlice.actions;

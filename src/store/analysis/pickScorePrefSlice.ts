@@ -12,8 +12,7 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { fetchPickScores } from './operationTypes';
-import { clearPickScore } from './pickScoresSlice';
+import { clearPickScore, fetchPickScores } from './operationTypes';
 
 const initialState = {
   cardsSortOrder: CardsSortOrders.Score_DESC as CardsSortOrders,

@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { fetchPickScores } from './operationTypes';
+import { clearPickScore, fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 
@@ -20,9 +20,10 @@ const initialState = pickScoresAdapter.getInitialState({
 export const pickScoresSlice = createSlice({
   name: 'pickScores',
   initialState,
-  reducers: { clearPickScore: () => initialState },
+  reducers: {},
   extraReducers: (listen) => {
     listen
+      .addCase(clearPickScore, () => initialState)
       .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId }, meta }) => {
         const rows = data?.map((row) => ({ ...row, id: idOf(row, gameweekId) }));
         if (!meta.arg.maxPlayers) {
@@ -43,5 +44,3 @@ export const pickScoresSlice = createSlice({
     followAnswer(listen, fetchPickScores, ({ maxPlayers }) => !maxPlayers);
   },
 });
-
-export const { clearPickScore } = pickScoresSlice.actions;
