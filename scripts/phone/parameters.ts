@@ -51,7 +51,7 @@ export const parametersFor = (state: RootState): Partial<AppRoutes> => {
     MyCollections: manager,
     NextGamesModal: team,
     PlayerLinksToWatchlistsModal: player,
-    PlayerOptionsModal: player,
+    PlayerOptionsModal: { ...player, ...watchlist },
     PriceAlertOptionsModal: { alertConfigId: 'a0001', playerId: player.playerId },
     PriceAlertsForPlayer: player,
     PriceGraph: { routeId: player.playerId },

@@ -76,7 +76,7 @@ const playersIn = (call: Call): Player[] => {
   };
   const found = players
     .filter((player) => fitsFilters(player, filters, now))
-    .filter(costs('floorPriceRange', (lot) => floorOf(lot, now)))
+    .filter(costs('bmpRange', (lot) => floorOf(lot, now)))
     .filter(costs('avgRange', (lot) => valuationOf(lot, now).eth));
   return sorted(found, body.text('sortBy'), orders, ({ id }) => id).slice(0, body.number('limit') || undefined);
 };

@@ -56,7 +56,7 @@ export type MainRoutes = {
   PriceAlertsSortOrdersModal: undefined;
   LiveBundleFilters: undefined;
   CollectionsFilters: undefined;
-  PlayersInWatchlistFilters: undefined;
+  PlayersInWatchlistFilters: { routeId?: string };
   SimilarPlayersFilters: { routeId?: string };
   PlayersRankingsFiltersModal: undefined;
   GalleryCardsFiltersModal: { id?: string };
@@ -65,7 +65,7 @@ export type MainRoutes = {
   InjuriesFilters: { id?: string };
   GalleryTransactionsFilters: { id?: string };
   RoasterPriceFilters: { id?: string };
-  PlayerLinksToWatchlistsModal: { playerId: string; playerName: string };
+  PlayerLinksToWatchlistsModal: { playerId: string; playerName: string; sport?: Sports | '' };
   CollectionsSortOrder: undefined;
   CollectionCardsSortOrder: undefined;
   CollectionCardsPositionsFilter: undefined;
@@ -85,10 +85,10 @@ export type MainRoutes = {
   DetailedLongTermLeagueModal: { id?: string };
   LongTermLeagueMenuModal: { id?: string };
   SelectPresetModal: { forAuctions?: boolean };
-  AddPlayersToWatchlistModal: undefined;
-  CreateWatchlistModal: { playerId?: string; playerName?: string };
+  AddPlayersToWatchlistModal: { routeId?: string };
+  CreateWatchlistModal: { playerId?: string; playerName?: string; sport?: Sports | '' };
   EditWatchlistModal: { watchlistId: string };
-  PlayerOptionsModal: { playerId: string; playerName: string };
+  PlayerOptionsModal: { playerId: string; playerName: string; sport?: Sports | ''; watchlistId: string };
   DeleteWatchlistModal: { watchlistId: string; watchlistName: string };
   ReactivateWatchlistModal: { watchlistId: string };
   DeleteAllPriceAlertsForPlayerModal: { playerId?: string; playerName?: string };

@@ -26,6 +26,7 @@ const PARAMETERS: Partial<Record<RouteName, string>> = {
   SelectedPlayer: 'id',
   Card: 'cardId',
   Game: 'gameId',
+  WatchlistPage: 'watchlistId',
 };
 
 /** Whether this very page is on show. One with tabs of its own counts as well, though a tab is the innermost route then. */

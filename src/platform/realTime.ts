@@ -33,9 +33,30 @@ const optionsOf = (cluster: string): Options => {
 
 let client: Pusher | undefined;
 const listeners = new Set<() => void>();
+const tellListeners = () => listeners.forEach((changed) => changed());
 
-export const getPusherState = (): PusherConnectionStates =>
-  STATES[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
+/** So long a connection may take. The client itself counts anew with each try, and tries again every second. */
+const PATIENCE_MS = 10_000;
+let isOverdue = false;
+let patience: ReturnType<typeof setTimeout> | undefined;
+const followState = ({ previous, current }: { previous: string; current: string }) => {
+  if (previous !== 'unavailable' || current !== 'connecting') {
+    clearTimeout(patience);
+    isOverdue = current === 'unavailable';
+    if (current === 'connecting') {
+      patience = setTimeout(() => {
+        isOverdue = true;
+        tellListeners();
+      }, PATIENCE_MS);
+    }
+  }
+  tellListeners();
+};
+
+export const getPusherState = (): PusherConnectionStates => {
+  const state = STATES[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
+  return state === PusherConnectionStates.Connecting && isOverdue ? PusherConnectionStates.Reconnecting : state;
+};
 
 /** The one connection to the live events. It is made when it is first wanted, and takes its channels up again. */
 export const realTime = {
@@ -43,8 +64,8 @@ export const realTime = {
     if (client) client.connect();
     else {
       client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
-      client.connection.bind('state_change', () => listeners.forEach((changed) => changed()));
-      listeners.forEach((changed) => changed());
+      client.connection.bind('state_change', followState);
+      followState({ previous: '', current: client.connection.state });
     }
   },
   /** Calls back whenever `getPusherState` may tell something else, until the returned function is called. */

@@ -342,8 +342,6 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   wasSubbedOn?: boolean;
   wasSubbedOff?: boolean;
   stats?: FootballPlayerGameStatsRecord;
-  /** Once it was asked for. */
-  scoringTimeLine?: ScoringTimelineBarRecord[];
 }
 
 /** One of the manager's basketball or baseball lineups, beside a player whom it holds. */

@@ -7,8 +7,8 @@ import type {
 } from '@/records/games';
 
 /**
- * The id of a player's statistics in a game, in every sport. The lineups of another manager have statistics of their
- * own, with his slug as `suffix`.
+ * The id of a player's statistics in a game, in every sport. In football the lineups of another manager
+ * have records of their own, with his slug as `suffix`: which of them hold the player, and where.
  */
 export const getPlayerStatsByGameId = (playerId: string, gameId = '', suffix = '') => playerId + gameId + suffix;
 

@@ -8,12 +8,12 @@ type Stats = NonNullable<NonNullable<NonNullable<AmericanLineup['cards']>[number
 /** Basketball writes in small letters what baseball doesn't. */
 const gameIdOf = (stats: Stats) => ('GameId' in stats ? stats.GameId : 'gameId' in stats ? stats.gameId : '') ?? '';
 
-/** How the players of lineups did, game by game. Another manager's have his slug in their ids. */
-export const getPlayersStatsFromLineups = <Of extends Stats>(lineups: Lineups, managerSlug?: string) =>
+/** How the players of lineups did, game by game. */
+export const getPlayersStatsFromLineups = <Of extends Stats>(lineups: Lineups) =>
   (lineups ?? []).flatMap(({ cards }) =>
     (cards ?? []).flatMap(({ player, games }) =>
       (games ?? []).map((stats) => ({
-        id: getPlayerStatsByGameId(player.PlayerId, gameIdOf(stats), managerSlug),
+        id: getPlayerStatsByGameId(player.PlayerId, gameIdOf(stats)),
         player,
         stats: stats as Of,
         games: games as Of[],

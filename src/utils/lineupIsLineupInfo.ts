@@ -4,7 +4,10 @@ import type { AlignedLineupEntry, LineupOfPlayerRecord } from '@/records/games';
 export const lineupIsLineupInfo = (entry?: AlignedLineupEntry): entry is LineupOfPlayerRecord =>
   entry?.lineup !== undefined;
 
-const idOf = (entry: AlignedLineupEntry) => (lineupIsLineupInfo(entry) ? entry.lineup.LineupId : entry.lineupId);
+export const getAlignedLineupId = (entry: AlignedLineupEntry) =>
+  lineupIsLineupInfo(entry) ? entry.lineup.LineupId : entry.lineupId;
 /** Each lineup once, as it came first. */
 export const getLineupsOnce = <Entry extends AlignedLineupEntry>(entries: readonly Entry[] = []): Entry[] =>
-  entries.filter((entry, place) => entries.findIndex((other) => idOf(other) === idOf(entry)) === place);
+  entries.filter(
+    (entry, place) => entries.findIndex((other) => getAlignedLineupId(other) === getAlignedLineupId(entry)) === place,
+  );

@@ -62,7 +62,7 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
           </CardFace>
           <View style={styles.toggles}>
             <PriceAlertIndicator {...toggles} closed={['bottom']} />
-            <FavoritePlayerIndicator {...toggles} closed={['top']} />
+            <FavoritePlayerIndicator {...toggles} sport={player?.Sport} closed={['top']} />
           </View>
         </View>
         <PlayerScoresWithNextGame result={result} />

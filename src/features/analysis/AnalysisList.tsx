@@ -27,8 +27,9 @@ interface AnalysisListProps<Row> extends Pick<
   /** Asks for the list once more. */
   load: () => void;
   loading: ReactElement;
-  /** Below the rows, while more of them are on their way. */
-  isLoadingMore?: boolean;
+  /** Of the request for what follows the rows: the next page, or all but the first few. */
+  more?: Answer;
+  loadMore?: () => void;
   /** There is nothing to wait for: the gameweek has none of it. */
   hasNothing?: boolean;
   emptyIcon?: 'vexaloCard' | 'whistle';
@@ -44,7 +45,8 @@ export const AnalysisList = <Row,>({
   answer,
   load,
   loading,
-  isLoadingMore = false,
+  more,
+  loadMore = load,
   hasNothing = false,
   emptyIcon,
   scrollY,
@@ -58,6 +60,11 @@ export const AnalysisList = <Row,>({
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
     return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} />;
   };
+  const getFooter = () => {
+    if (!rows.length) return null;
+    if (more === 'awaited') return <View style={styles.more}>{loading}</View>;
+    return more === 'failed' ? <RequestFailure onRetry={loadMore} /> : null;
+  };
   return (
     <LongList
       {...list}
@@ -65,7 +72,7 @@ export const AnalysisList = <Row,>({
       data={rows}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={getEmpty()}
-      ListFooterComponent={isLoadingMore ? <View style={styles.more}>{loading}</View> : null}
+      ListFooterComponent={getFooter()}
       // Rows that replace others begin at the top.
       bounces={!!list.refreshControl}
       scrollEnabled={rows.length > 0}

@@ -4,7 +4,7 @@ import { OddsFailure } from '@/components/games/OddsFailure';
 import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
-import { CardsSortOrders, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { CardsSortOrders } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -22,10 +22,10 @@ import {
 } from '@/store/analysis/pickScorePrefSlice';
 import {
   selectHasHiddenPickScores,
+  selectMorePickScoresAnswer,
   selectPickScoresAnswer,
   selectPickScoreSelectedEligibleCompetitionName,
   selectPickScoreSelectedPositionsLabel,
-  selectPickScoresLoading,
   selectPickScoresSearchByNameEnabled,
   selectPickScoresSearchByNameInput,
   selectPickScoresSortOrder,
@@ -77,7 +77,7 @@ const PickScoreFlatList = () => {
   const rows = hasTournaments ? found : [];
   const hasMore = useAppSelector(selectHasHiddenPickScores);
   const answer = useAppSelector(selectPickScoresAnswer);
-  const isLoading = useAppSelector(selectPickScoresLoading);
+  const more = useAppSelector(selectMorePickScoresAnswer);
 
   const load = useCallback(() => void dispatch(fetchPickScores({})), [dispatch]);
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
@@ -89,10 +89,10 @@ const PickScoreFlatList = () => {
       rows={rows}
       {...useTournamentsFirst({ answer, load })}
       loading={<RowsLoading height={PICK_SCORE_ITEM_SIZE} figures={3} />}
-      isLoadingMore={isLoading && rows.length === LANDING_PAGE_DISPLAYED_BATCH}
+      more={more}
       keyExtractor={getKey}
       renderItem={renderPickScore}
-      ListHeaderComponent={<PickScoreFlatListHeader disabled={isLoading} />}
+      ListHeaderComponent={<PickScoreFlatListHeader disabled={answer === 'awaited'} />}
       onEndReached={() => hasMore && dispatch(addPlayersDisplayedBatch())}
       onEndReachedThreshold={0.5}
     />

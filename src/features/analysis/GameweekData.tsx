@@ -17,9 +17,9 @@ import {
   selectGameweekPerformersAnswer,
   selectGameweekPerformersEndReached,
   selectGameweekPerformersIds,
-  selectGameweekPerformersIsLoadingMore,
   selectGameweekPerformersLoading,
   selectGameweekPerformersRefreshing,
+  selectMoreGameweekPerformersAnswer,
   selectPerformersPosition,
   selectUserPlayersOnly,
 } from '@/store/analysis/performersSelectors';
@@ -55,7 +55,7 @@ const GameweekPerformers = () => {
   const ids = useAppSelector(selectGameweekPerformersIds);
   const answer = useAppSelector(selectGameweekPerformersAnswer);
   const isLoading = useAppSelector(selectGameweekPerformersLoading);
-  const isLoadingMore = useAppSelector(selectGameweekPerformersIsLoadingMore);
+  const more = useAppSelector(selectMoreGameweekPerformersAnswer);
   const isRefreshing = useAppSelector(selectGameweekPerformersRefreshing);
   const isEndReached = useAppSelector(selectGameweekPerformersEndReached);
   const isOwnOnly = useAppSelector(selectUserPlayersOnly);
@@ -63,20 +63,20 @@ const GameweekPerformers = () => {
   const load = () => void dispatch(fetchGameweekPerformers());
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   useEffect(() => void dispatch(fetchGameweekPerformers()), [dispatch, gameweek]);
-  const loadMore = () => {
-    if (ids.length && !isOwnOnly && !isEndReached && !isLoadingMore) void dispatch(fetchMoreGameweekPerformers());
-  };
+  const loadMore = () => void dispatch(fetchMoreGameweekPerformers());
+  const mayLoadMore = ids.length > 0 && !isOwnOnly && !isEndReached && more !== 'awaited' && more !== 'failed';
   return (
     <AnalysisList
       rows={ids}
       answer={answer}
       load={load}
       loading={<PerformersLoading />}
-      isLoadingMore={isLoadingMore}
+      more={more}
+      loadMore={loadMore}
       keyExtractor={getKey}
       renderItem={renderPerformer}
       ListHeaderComponent={<PerformersFlatListsHeader />}
-      onEndReached={loadMore}
+      onEndReached={() => mayLoadMore && loadMore()}
       onEndReachedThreshold={0.3}
       refreshControl={
         <RefreshControlCustom

@@ -26,8 +26,8 @@ import {
   selectMatchupsAnswer,
   selectMatchupSelectedEligibleCompetitionName,
   selectMatchupSelectedTab,
-  selectMatchupsIsLoading,
   selectMatchupsSortOrder,
+  selectMoreMatchupsAnswer,
   selectSortedMatchups,
 } from '@/store/analysis/matchupsSelectors';
 import { fetchMatchupsForLeague } from '@/store/analysis/operations';
@@ -70,6 +70,7 @@ export const Matchups = () => {
   const rows = useAppSelector(selectSortedMatchups);
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const answer = useAppSelector(selectMatchupsAnswer);
+  const more = useAppSelector(selectMoreMatchupsAnswer);
 
   const load = useCallback(() => void dispatch(fetchMatchupsForLeague({})), [dispatch]);
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
@@ -86,6 +87,7 @@ export const Matchups = () => {
           rows={rows}
           answer={answer}
           load={load}
+          more={more}
           loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}
           emptyIcon="whistle"
           extraData={selectedTab}
@@ -102,7 +104,7 @@ const MatchupsFlatListHeader = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const isLoading = useAppSelector(selectMatchupsIsLoading);
+  const isLoading = useAppSelector(selectMatchupsAnswer) === 'awaited';
   const competitions = useAppSelector(selectMatchupSelectedEligibleCompetitionName);
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const order = useAppSelector(selectMatchupsSortOrder);

@@ -5,8 +5,11 @@ import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { RouteName } from '@/platform/navigation';
 import { fetchGames } from '@/store/games/operationTypes';
+import { getBaseballGame } from '@/store/liveGames/operationTypes';
+import { fetchBaseballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { BaseballPlayersStatsModal } from './americanPlayerStats/BaseballPlayersStatsModal';
 import { BasketballPlayersStatsModal } from './americanPlayerStats/BasketballPlayersStatsModal';
@@ -17,6 +20,35 @@ jest.mock('@/store/liveGames/operations', () => ({
   ...jest.requireActual<object>('@/store/liveGames/operations'),
   updateGame: () => ({ type: `asked ${(mockAsked += 1)}` }),
 }));
+
+test('a baseball player who was opened from a lineup follows his game, also in the list of his games', async () => {
+  const store = createStore();
+  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
+  const row = (GameId: string, Status: GameStatus) => ({ GameId, Status, GameTime: new Date().toISOString() });
+  const games = [
+    { GameId: 'g', Score: 3, game: row('g', GameStatus.inProgress) },
+    { GameId: 'h', Score: 0, game: row('h', GameStatus.scheduled) },
+  ];
+  const lineups = { lineups: [{ lineup: { lineupId: 'l' }, cards: [{ player, games }] }] };
+  const meta = { arg: undefined, requestId: '' };
+  store.dispatch(
+    fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: LIVE_GAMEWEEK, managerSlug: 'marie' }, meta),
+  );
+  renderScreen('BaseballPlayersStats', BaseballPlayersStatsModal, {
+    params: { playersIds: ['pg'], initialPlayerId: 'pg', showAllGames: true },
+    store,
+  });
+  const scores = () => shownTexts().filter((text) => ['3', '7'].includes(text));
+  expect(scores()).toEqual(['3', '3', '3']);
+  const answer = {
+    game: { game: games[0]!.game },
+    home: { positions: { hitters: [{ player, GameId: 'g', Score: 7 }] } },
+  };
+  await act(
+    async () => void store.dispatch(getBaseballGame.fulfilled(answer as never, { arg: 'g', requestId: '' } as never)),
+  );
+  expect(scores()).toEqual(['7', '7', '7']);
+});
 
 test.each<[Sports, RouteName, ComponentType<any>]>([
   [Sports.VexaloBasketball, 'BasketballPlayersStats', BasketballPlayersStatsModal],

@@ -19,7 +19,7 @@ const isOnline = () => {
   const state = getPusherState();
   return state === Connected || state === Connecting;
 };
-/** Whether events come by themselves. A connection that is being made counts: after ten seconds it doesn't any more. */
+/** Whether events come by themselves. A connection that is being made counts, for ten seconds. */
 export const useIsRealTime = () => useSyncExternalStore(realTime.onStateChange, isOnline);
 
 /**

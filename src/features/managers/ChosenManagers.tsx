@@ -1,6 +1,7 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import { StyleSheet, type ScrollView as NativeScrollView } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler'; // a sheet does not move along with it
+import { CHIP_HEIGHT } from '@/kit/buttons/SelectableChip';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { selectSelectedManagers } from '@/store/results/managersSelectors';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
@@ -10,7 +11,10 @@ import { RemovableChip } from './RemovableChip';
 
 const SCROLL_DELAY_MS = 200;
 
-/** The managers picked so far, in a row that shows the newest one. A press takes one out again. */
+/**
+ * The managers picked so far, in a row that shows the newest one. A press takes one out again. Its place is there from
+ * the start: the first pick must not move the next one away from the finger.
+ */
 export const ChosenManagers = () => {
   const dispatch = useAppDispatch();
   const managers = useAppSelector(selectSelectedManagers);
@@ -24,7 +28,6 @@ export const ChosenManagers = () => {
     const timer = setTimeout(() => list.current?.scrollToEnd(), SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [count]);
-  if (!count) return null;
   return (
     <ScrollView
       ref={list as RefObject<never>} // its types know no methods
@@ -32,6 +35,7 @@ export const ChosenManagers = () => {
       bounces={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      style={styles.place}
       contentContainerStyle={styles.row}
     >
       {managers.map((manager) => (
@@ -47,5 +51,6 @@ export const ChosenManagers = () => {
 };
 
 const styles = StyleSheet.create({
+  place: { flexGrow: 0, height: CHIP_HEIGHT + SPACING.m },
   row: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.m },
 });

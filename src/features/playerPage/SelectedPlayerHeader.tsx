@@ -25,7 +25,7 @@ export const SelectedPlayerHeader = ({ routeId }: { routeId: string }) => {
       {toggles && (
         <>
           <PriceAlertIndicator {...toggles} />
-          <FavoritePlayerIndicator {...toggles} />
+          <FavoritePlayerIndicator {...toggles} sport={player?.Sport} />
         </>
       )}
     </View>

@@ -37,6 +37,12 @@ test('another manager’s lineups can be shared but not hidden, and are asked fo
   await waitFor(() => expect(asked()).toBe(2));
 });
 
+test('who opens himself sees his cards, though his own results never came', async () => {
+  open({ managerSlug: 'marie-orvelin', manager: { Slug: 'marie-orvelin', Nickname: 'Marie' } });
+  await screen.findByText('Detailed view');
+  expect(screen.getAllByText('Full time').length).toBeGreaterThan(0);
+});
+
 test('what does not come can be asked for at once; his name may come later or never', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   api.fault('GET_VX5_RESULTS_ENDPOINT', '500');

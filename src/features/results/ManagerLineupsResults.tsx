@@ -19,6 +19,7 @@ import {
   useGetManagerFootballLineupsResultsQuery,
 } from '@/store/results/managersApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 import { BasketballLineupSummary } from './list/AmericanLineupSummary';
 import { FootballLineupTile } from './list/FootballLineupTile';
@@ -84,7 +85,8 @@ const ManagerBasketballLineupsResults = (manager: ManagerLineupsProps) => (
 
 const useQuestion = (managerSlug: string) => {
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
-  return gameweek && managerSlug ? { gameweek, managerSlug } : skipToken;
+  const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
+  return gameweek && managerSlug ? { gameweek, managerSlug, isOwn } : skipToken;
 };
 
 interface Answer {

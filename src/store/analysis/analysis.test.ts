@@ -67,7 +67,9 @@ describe('performers', () => {
     api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
     await store.dispatch(fetchMoreGameweekPerformers());
     expect(ids()).toHaveLength(60);
-    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, isLoadingMore: false });
+    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: false, more: 'failed' });
+    await store.dispatch(fetchMoreGameweekPerformers());
+    expect(ids()).toHaveLength(90);
   });
 
   test('stand there once, though a live game moves them on to the next page', async () => {
@@ -88,10 +90,10 @@ describe('performers', () => {
     const late = store.dispatch(fetchMoreGameweekPerformers());
     store.dispatch(setUserPlayersPosition(PlayerPositionsOptions.Goalkeeper));
     await Promise.all([late, store.dispatch(fetchGameweekPerformers())]);
-    const { gameweekPerformersIds: ids, isLoadingMore, loading } = store.getState().gameweekPerformers;
+    const { gameweekPerformersIds: ids, more, loading } = store.getState().gameweekPerformers;
     const positions = ids.map((id) => selectFootballPlayersStatsByGameById(store.getState(), id)?.position);
     expect(new Set(positions)).toEqual(new Set(['Goalkeeper']));
-    expect([isLoadingMore, loading]).toEqual([false, false]);
+    expect([more, loading]).toEqual(['none', false]);
   });
 });
 
@@ -181,7 +183,6 @@ test('match-ups are kept for each club, game and gameweek', async () => {
   const { ids } = store.getState().matchups;
   expect(ids.length).toBeGreaterThan(20);
   expect(new Set(ids.map((id) => id.split('_')[1])).size).toBe(ids.length / 2);
-  expect(store.getState().matchupsPref.isLoading).toBe(false);
 });
 
 describe('pick scores', () => {
@@ -230,6 +231,12 @@ describe('pick scores', () => {
     store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_ASC));
     await other;
     expect(store.getState().pickScores.ids).toHaveLength(3);
+  });
+
+  test('come whole, though the landing page asks for its own meanwhile', async () => {
+    const store = storeAt(NEXT_GAMEWEEK);
+    await Promise.all([store.dispatch(fetchPickScores({})), store.dispatch(fetchPickScores({ maxPlayers: 3 }))]);
+    expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
   });
 
   test('count their filters and name their positions', () => {

@@ -20,16 +20,15 @@ import {
   selectMatchupSelectedEligibleCompetitions,
   selectMatchupsFilters,
 } from './matchupsSelectors';
-import { clearMatchups } from './matchupsSlice';
 import {
   debouncedGetPickScores,
   fetchGameweekPerformers,
   fetchImpactPlayersForCompetition,
   fetchMatchupsForLeague,
 } from './operations';
+import { clearMatchups, clearPickScore } from './operationTypes';
 import { setPickScoreSelectedEligibleCompetition, setPickScoresPreferences } from './pickScorePrefSlice';
 import { selectPickScoresPreferences } from './pickScoresSelectors';
-import { clearPickScore } from './pickScoresSlice';
 
 // What the manager chooses on the pages of the gameweek's analyses, each choice with the load that it asks for.
 

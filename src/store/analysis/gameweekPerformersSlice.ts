@@ -4,6 +4,7 @@ import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { ASKED_AGAIN } from '@/store/operation';
 import { setterOf } from '@/store/setterOf';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
@@ -13,7 +14,8 @@ const initialState = {
   gameweekPerformersIds: [] as string[],
   loading: true,
   answer: 'none' as Answer,
-  isLoadingMore: false,
+  /** To the question for the next page. */
+  more: 'none' as Answer,
   /** Until the first page has come, too: there is none to follow it. */
   endReached: true,
   refreshing: false,
@@ -56,7 +58,7 @@ export const gameweekPerformersSlice = createSlice({
       })
       .addCase(fetchGameweekPerformers.pending, (state) => {
         state.loading = true;
-        state.isLoadingMore = false; // what was on its way belongs to the list before
+        state.more = 'none'; // what was on its way belongs to the list before
       })
       .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
         state.gameweekPerformersIds = idsOf(payload.performers);
@@ -67,16 +69,16 @@ export const gameweekPerformersSlice = createSlice({
         state.loading = false;
       })
       .addCase(fetchMoreGameweekPerformers.pending, (state) => {
-        state.isLoadingMore = true;
+        state.more = 'awaited';
       })
       .addCase(fetchMoreGameweekPerformers.fulfilled, (state, { payload }) => {
         // While games are played, players move down from one page to the next.
         state.gameweekPerformersIds = [...new Set([...state.gameweekPerformersIds, ...idsOf(payload.performers)])];
         state.endReached = payload.endReached;
-        state.isLoadingMore = false;
+        state.more = 'given';
       })
-      .addCase(fetchMoreGameweekPerformers.rejected, (state) => {
-        state.isLoadingMore = false;
+      .addCase(fetchMoreGameweekPerformers.rejected, (state, { payload }) => {
+        state.more = payload === ASKED_AGAIN ? 'none' : 'failed';
       });
     followAnswer(listen, fetchGameweekPerformers);
   },

@@ -1,11 +1,14 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { DEFAULT_MATCHUPS_FILTERS, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
+import { followAnswer, type Answer } from '@/store/answer';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
-import { fetchMatchupsForLeague } from './operationTypes';
+import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
 
 const initialState = {
   filters: DEFAULT_MATCHUPS_FILTERS,
-  isLoading: false,
+  /** To the question for the landing page's tile. */
+  answer: 'none' as Answer,
   sortOrder: MatchupsSortOrder.WIN_DESC as MatchupsSortOrder,
   selectedTab: MatchupsTabs.Odds as MatchupsTabs,
   /** Their ids; empty for all. */
@@ -24,13 +27,11 @@ export const matchupsPrefSlice = createSlice({
     setMatchupsSelectedEligibleCompetition: set('selectedEligibleCompetitions'),
   },
   extraReducers: (listen) => {
-    listen
-      .addCase(fetchMatchupsForLeague.pending, (state) => {
-        state.isLoading = true;
-      })
-      .addMatcher(isAnyOf(fetchMatchupsForLeague.fulfilled, fetchMatchupsForLeague.rejected), (state) => {
-        state.isLoading = false;
-      });
+    // The tile shows what is held for the list, too.
+    listen.addMatcher(isAnyOf(clearMatchups, selectedGameweekChanged), (state) => {
+      state.answer = 'none';
+    });
+    followAnswer(listen, fetchMatchupsForLeague, ({ isLandingPage }) => !!isLandingPage);
   },
 });
 

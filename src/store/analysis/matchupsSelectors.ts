@@ -11,7 +11,7 @@ import { sortedBy } from '@/utils/sorting';
 import { matchupsAdapter } from './matchupsSlice';
 
 export const selectMatchupsFilters = (state: RootState) => state.matchupsPref.filters;
-export const selectMatchupsIsLoading = (state: RootState) => state.matchupsPref.isLoading;
+export const selectMatchupsTileAnswer = (state: RootState) => state.matchupsPref.answer;
 export const selectMatchupsSortOrder = (state: RootState) => state.matchupsPref.sortOrder;
 export const selectMatchupsMyPlayerOnly = (state: RootState) => selectMatchupsFilters(state).myPlayerOnly;
 export const selectMatchupsPositionsFilters = (state: RootState) => selectMatchupsFilters(state).footballPositions;
@@ -29,6 +29,11 @@ export const selectMatchupSelectedEligibleCompetitionName = createSelector(
 );
 
 export const selectMatchupsAnswer = (state: RootState) => state.matchups.answer;
+/** To the question for what follows the few rows of the landing page. */
+export const selectMoreMatchupsAnswer = (state: RootState) =>
+  state.matchups.wholeGameweeks.includes(selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0)
+    ? 'none'
+    : selectMatchupsAnswer(state);
 const records = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
 /** Of every gameweek that was looked at. */
 export const selectAllMatchups = records.selectAll;

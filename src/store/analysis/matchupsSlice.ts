@@ -1,27 +1,34 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { MatchupRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
-import { fetchMatchupsForLeague } from './operationTypes';
+import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();
 
-const initialState = matchupsAdapter.getInitialState({ answer: 'none' as Answer });
+const initialState = matchupsAdapter.getInitialState({
+  /** To the question for the whole list. The landing page asks for a few rows of its own. */
+  answer: 'none' as Answer,
+  /** The gameweeks of which more is held than those few. */
+  wholeGameweeks: [] as number[],
+});
 
 /** Of all gameweeks that were looked at: an id begins with the gameweek's number. */
 export const matchupsSlice = createSlice({
   name: 'matchups',
   initialState,
-  reducers: { clearMatchups: () => initialState },
+  reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber } }) => {
-      const rows = data.map((row) => ({
-        ...row,
-        id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
-      }));
-      matchupsAdapter.setMany(state, rows);
-    });
-    followAnswer(listen, fetchMatchupsForLeague);
+    listen
+      .addCase(clearMatchups, () => initialState)
+      .addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber }, meta }) => {
+        const rows = data.map((row) => ({
+          ...row,
+          id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
+        }));
+        matchupsAdapter.setMany(state, rows);
+        if (!meta.arg.isLandingPage && !state.wholeGameweeks.includes(gameweekNumber))
+          state.wholeGameweeks.push(gameweekNumber);
+      });
+    followAnswer(listen, fetchMatchupsForLeague, ({ isLandingPage }) => !isLandingPage);
   },
 });
-
-export const { clearMatchups } = matchupsSlice.actions;

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
 import { operationType } from '@/store/operation';
 
@@ -30,3 +31,7 @@ export const fetchPickScores = operationType<
   { data?: PickScoreAnswer[]; gameweekId: string },
   Pick<ForTile, 'maxPlayers'>
 >('pickScore/pickScoresFetched');
+
+// Nothing that is held fits what the manager has chosen by now.
+export const clearMatchups = createAction('matchups/clearMatchups');
+export const clearPickScore = createAction('pickScores/clearPickScore');

@@ -52,7 +52,6 @@ export const fetchGameweekPerformers = operation(
   { question: PERFORMERS, dependsOn: performersFilters },
 );
 
-/** What fails ends the list. */
 export const fetchMoreGameweekPerformers = operation(
   types.fetchMoreGameweekPerformers,
   async (_, { getState, rejectWithValue }) => {
@@ -64,8 +63,10 @@ export const fetchMoreGameweekPerformers = operation(
     const { length } = gameweekPerformersIds;
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}/${encodeURIComponent(league)}`;
     const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${length + PERFORMERS_BATCH}/${length}`;
-    const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint })) ?? [];
-    return { performers: entriesWith(performers, ...PERFORMER), endReached: !performers.length };
+    const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
+    return performers
+      ? { performers: entriesWith(performers, ...PERFORMER), endReached: !performers.length }
+      : rejectWithValue(NO_ANSWER);
   },
   { follows: PERFORMERS, dependsOn: performersFilters },
 );
@@ -154,7 +155,7 @@ export const fetchPickScores = operation(
     return { data: entriesWith(answer.pickScores, 'player', 'pickScore'), gameweekId: gameweek.Id };
   },
   {
-    question: 'pickScores',
+    question: ({ maxPlayers }) => (maxPlayers ? 'pickScores of the tile' : 'pickScores'),
     // A picture shown or a currency chosen meanwhile changes no row.
     dependsOn: (_, state) => {
       const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;

@@ -14,7 +14,7 @@ export const selectGameweekPerformersU23Only = (state: RootState) => state.gamew
 export const selectGameweekPerformersIds = (state: RootState) => state.gameweekPerformers.gameweekPerformersIds;
 export const selectGameweekPerformersAnswer = (state: RootState) => state.gameweekPerformers.answer;
 export const selectGameweekPerformersLoading = (state: RootState) => state.gameweekPerformers.loading;
-export const selectGameweekPerformersIsLoadingMore = (state: RootState) => state.gameweekPerformers.isLoadingMore;
+export const selectMoreGameweekPerformersAnswer = (state: RootState) => state.gameweekPerformers.more;
 export const selectGameweekPerformersRefreshing = (state: RootState) => state.gameweekPerformers.refreshing;
 export const selectGameweekPerformersEndReached = (state: RootState) => state.gameweekPerformers.endReached;
 export const selectPerformersResultsCount = (state: RootState) =>

@@ -7,16 +7,19 @@ import {
 } from '@/constants/analysis';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters } from '@/records/analysis';
+import { followAnswer, type Answer } from '@/store/answer';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { fetchPickScores } from './operationTypes';
+import { clearPickScore, fetchPickScores } from './operationTypes';
 
 const initialState = {
   cardsSortOrder: CardsSortOrders.Score_DESC as CardsSortOrders,
   filters: DEFAULT_PICK_SCORES_FILTERS,
   preferences: DEFAULT_PICK_SCORES_PREFERENCES,
-  isLoading: false,
+  /** To the question for the landing page's tile. */
+  answer: 'none' as Answer,
   playersDisplayed: PICK_SCORES_DISPLAYED_BATCH,
   /** Ids of competitions, or the one entry that stands for all of them. */
   selectedEligibleCompetition: [ALL_STAR],
@@ -74,16 +77,15 @@ export const pickScorePrefSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(fetchPickScores.pending, (state) => {
-        state.isLoading = true;
-      })
       .addCase(profileLoaded, ({ preferences }, { payload }) => {
         preferences.localCurrency = payload.mainCurrency;
         if (!preferences.scarcities.length) preferences.scarcities = [payload.scarcity];
       })
-      .addMatcher(isAnyOf(fetchPickScores.fulfilled, fetchPickScores.rejected), (state) => {
-        state.isLoading = false;
+      // The tile shows what is held for the list, too.
+      .addMatcher(isAnyOf(clearPickScore, selectedGameweekChanged), (state) => {
+        state.answer = 'none';
       });
+    followAnswer(listen, fetchPickScores, ({ maxPlayers }) => !!maxPlayers);
   },
 });
 

@@ -26,7 +26,7 @@ export const selectPickScoresHidePicture = (state: RootState) => selectPickScore
 export const selectPickScoresPricesFilter = (state: RootState) => selectPickScoresPreferences(state).priceDisplayed;
 export const selectPickScoresScarcitiesFilters = (state: RootState) => selectPickScoresPreferences(state).scarcities;
 export const selectPickScoresCurrencyFilter = (state: RootState) => selectPickScoresPreferences(state).localCurrency;
-export const selectPickScoresLoading = (state: RootState) => state.pickScorePref.isLoading;
+export const selectPickScoresTileAnswer = (state: RootState) => state.pickScorePref.answer;
 export const selectPickScoreSelectedEligibleCompetitions = (state: RootState) =>
   state.pickScorePref.selectedEligibleCompetition;
 export const selectPickScoreSelectedEligibleCompetitionName = createSelector(
@@ -61,6 +61,9 @@ export const selectPickScoresSearchByNameEnabled = (state: RootState) => state.p
 export const selectPickScoresSearchByNameInput = (state: RootState) => state.pickScorePref.searchInput;
 
 export const selectPickScoresAnswer = (state: RootState) => state.pickScores.answer;
+/** To the question for what follows the few rows of the landing page. */
+export const selectMorePickScoresAnswer = ({ pickScores }: RootState) =>
+  pickScores.isWhole ? 'none' : pickScores.answer;
 const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
 export const selectAllPickScores = records.selectAll;
 export const selectPickScoresNumber = records.selectTotal;

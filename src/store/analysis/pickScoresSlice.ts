@@ -2,26 +2,35 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { fetchPickScores } from './operationTypes';
+import { clearPickScore, fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 
 const idOf = ({ player, pickScore }: PickScoreAnswer, gameweekId: string) =>
   player.PlayerId + gameweekId + pickScore.position;
 
-const initialState = pickScoresAdapter.getInitialState({ answer: 'none' as Answer });
+const initialState = pickScoresAdapter.getInitialState({
+  /** To the question for the whole list. The landing page asks for a few rows of its own. */
+  answer: 'none' as Answer,
+  /** More is held than those few. */
+  isWhole: false,
+});
 
 /** Of the selected gameweek. */
 export const pickScoresSlice = createSlice({
   name: 'pickScores',
   initialState,
-  reducers: { clearPickScore: () => initialState },
+  reducers: {},
   extraReducers: (listen) => {
     listen
+      .addCase(clearPickScore, () => initialState)
       .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId }, meta }) => {
         const rows = data?.map((row) => ({ ...row, id: idOf(row, gameweekId) }));
-        // Whoever is missing in a whole answer is no choice any more.
-        if (!meta.arg.maxPlayers) pickScoresAdapter.removeAll(state);
+        if (!meta.arg.maxPlayers) {
+          // Whoever is missing in a whole answer is no choice any more.
+          pickScoresAdapter.removeAll(state);
+          state.isWhole = true;
+        }
         pickScoresAdapter.setMany(state, rows ?? []);
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
@@ -30,10 +39,8 @@ export const pickScoresSlice = createSlice({
           state,
           others.map(({ id }) => id),
         );
-        if (!state.ids.length) state.answer = 'none';
+        if (!state.ids.length) Object.assign(state, { answer: 'none', isWhole: false });
       });
-    followAnswer(listen, fetchPickScores);
+    followAnswer(listen, fetchPickScores, ({ maxPlayers }) => !maxPlayers);
   },
 });
-
-export const { clearPickScore } = pickScoresSlice.actions;

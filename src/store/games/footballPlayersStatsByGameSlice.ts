@@ -6,7 +6,7 @@ import { recordCache } from '@/store/recordCache';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { formatPlayerStatsFromScoreSheet } from './footballPlayerStats';
-import { getPlayerMomentum, getPlayerStats } from './operationTypes';
+import { getPlayerStats } from './operationTypes';
 
 export const footballPlayersStatsByGameAdapter = recordCache<FootballPlayerStatsByGameRecord>(({ id }) => id);
 const { selectById, upsertMany } = footballPlayersStatsByGameAdapter;
@@ -17,21 +17,23 @@ export const footballPlayersStatsByGameSlice = createSlice({
   initialState: footballPlayersStatsByGameAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    keepBrought(listen, 'gameStatistics', (state, records, moment) =>
-      upsertMany(state, records.map(withoutAbsent), moment),
-    )
-      .addMatcher(getPlayerStats.fulfilled, (state, { payload, meta }) => {
-        if (!payload.player || !payload.game) return;
-        const record = formatPlayerStatsFromScoreSheet(payload);
-        const held = selectById(state, record.id);
-        // A score sheet doesn't hold every figure, nor the short name that stands on the pitch.
-        const stats = { ...held?.stats, ...withoutAbsent(record.stats ?? {}) };
-        const playerName = held?.playerName || record.playerName;
-        upsertMany(state, [withoutAbsent({ ...record, playerName, stats })], momentOf({ meta }));
-      })
-      .addMatcher(getPlayerMomentum.fulfilled, (state, { payload: { playerId, gameId, bars } }) => {
-        const held = selectById(state, getPlayerStatsByGameId(playerId, gameId));
-        if (held) held.scoringTimeLine = bars;
+    keepBrought(listen, 'gameStatistics', (state, records, moment) => {
+      upsertMany(state, records.map(withoutAbsent), moment);
+      // Another manager's lineups also tell how their players do, whoever has lined them up.
+      const figures = records.flatMap(({ lineups: _lineups, position: _position, ...told }) => {
+        const id = getPlayerStatsByGameId(told.playerId, told.gameId);
+        const isKnown = id !== told.id && selectById(state, id);
+        return isKnown ? ({ ...withoutAbsent(told), id } as FootballPlayerStatsByGameRecord) : [];
       });
+      upsertMany(state, figures, moment);
+    }).addMatcher(getPlayerStats.fulfilled, (state, { payload, meta }) => {
+      if (!payload.player || !payload.game) return;
+      const record = formatPlayerStatsFromScoreSheet(payload);
+      const held = selectById(state, record.id);
+      // A score sheet doesn't hold every figure, nor the short name that stands on the pitch.
+      const stats = { ...held?.stats, ...withoutAbsent(record.stats ?? {}) };
+      const playerName = held?.playerName || record.playerName;
+      upsertMany(state, [withoutAbsent({ ...record, playerName, stats })], momentOf({ meta }));
+    });
   },
 });

@@ -82,6 +82,44 @@ test('lineups bring their players’ figures, each manager’s under ids of thei
   expect(find('p1g1-noah')).toMatchObject({ playerId: 'p1', gameId: 'g1' });
 });
 
+test('what is told of a player last holds in every manager’s lineups, which keep their own', () => {
+  const store = createStore();
+  const find = (id: string) => selectFootballPlayersStatsByGameById(store.getState(), id);
+  const scoring = (VX5Score: number) => ({ ...LINEUPS, stats: { p1: { ...LINEUPS.stats.p1, VX5Score } } });
+  const own = (VX5Score: number) =>
+    getFootballLineupsResults.fulfilled(
+      { ...RESULTS, lineups: { ...scoring(VX5Score), lineups: [LINEUP] } },
+      about(undefined),
+    );
+  const competition = { DisplayName: 'Champion', LogoUrl: '' };
+  const aligned = { lineup: { LineupId: 'l2' }, competition, position: 'Forward' };
+  const inLineup = { ...card('p1', 'g1'), card: { Position: 'Forward' }, allLineups: [aligned] };
+  const theirs = { ...LINEUP, players: { rare_players: [inLineup] } };
+  const rivals = (VX5Score: number) => {
+    const tournamentResults = { ...scoring(VX5Score), managers: [{ lineup: theirs }] };
+    return getManagersTournamentPerformance.fulfilled(
+      { sport: Sports.VexaloFootball, tournamentResults },
+      about(undefined),
+    );
+  };
+  const shown = () => ['p1g1', 'p1g1-noah'].map(find).map((one) => [one?.VX5Score, one?.position, one?.lineups.length]);
+  store.dispatch(rivals(40));
+  expect(shown()).toEqual([
+    [undefined, undefined, undefined],
+    [40, 'Forward', 1],
+  ]);
+  store.dispatch(own(50));
+  expect(shown()).toEqual([
+    [50, 'Midfielder', 0],
+    [50, 'Forward', 1],
+  ]);
+  store.dispatch(rivals(60));
+  expect(shown()).toEqual([
+    [60, 'Midfielder', 0],
+    [60, 'Forward', 1],
+  ]);
+});
+
 test('a score sheet renews what it holds of a player, and leaves the rest', async () => {
   const store = createStore();
   store.dispatch(getFootballLineupsResults.fulfilled(RESULTS, about(undefined)));

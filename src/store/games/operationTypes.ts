@@ -1,5 +1,5 @@
 import type { Sports } from '@/constants/sports';
-import type { GamesListItemRecord, PlayerInGameKey, PlayerMomentumRecord, PlayersInGames } from '@/records/games';
+import type { GamesListItemRecord, PlayerInGameKey, PlayersInGames } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { operationType } from '@/store/operation';
@@ -23,4 +23,3 @@ export const pinGame = operationType<
 switches(pinGame.fulfilled);
 
 export const getPlayerStats = queryType<FootballScoreSheetRecord, PlayerInGameKey>('getPlayerStats');
-export const getPlayerMomentum = queryType<PlayerMomentumRecord, PlayerInGameKey>('getPlayerMomentum');

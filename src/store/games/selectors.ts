@@ -7,12 +7,15 @@ import { translate } from '@/i18n/translate';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type {
+  AmericanPlayerStatsByGameRecord,
   FootballGameRecord,
   FootballGamesListRow,
   FootballPlayerStatsByGameRecord,
   GameListEntryRecord,
+  GameRow,
   GamesPreferencesRecord,
   GameToDisplayRecord,
+  StatsWithGame,
 } from '@/records/games';
 import {
   selectGameweekCenterSelectedGameWeekId,
@@ -27,7 +30,7 @@ import { baseballStatsAdapter, basketballStatsAdapter } from './americanPlayersS
 import { footballGamesAdapter } from './footballGamesSlice';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
-import { withStanding } from './standing';
+import { selectGameRow, withStanding } from './standing';
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
 export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;
@@ -146,11 +149,23 @@ export const selectFootballGameById = (state: RootState, gameId: string): Footba
   footballGamesAdapter.selectById(state.footballGames, gameId);
 
 const { selectById } = footballPlayersStatsByGameAdapter;
+/** Of a player in another manager's lineups only these are that manager's; how he does is the same for everybody. */
+const joinFigures = weakMapMemoize(
+  (
+    { id, lineups, position }: FootballPlayerStatsByGameRecord,
+    figures: FootballPlayerStatsByGameRecord,
+  ): FootballPlayerStatsByGameRecord => ({ ...figures, id, lineups, position }),
+);
 /** Takes the id that `getPlayerStatsByGameId` makes. */
 export const selectFootballPlayersStatsByGameById = (
-  state: RootState,
+  { footballPlayersStatsByGame }: RootState,
   id: string,
-): FootballPlayerStatsByGameRecord | undefined => selectById(state.footballPlayersStatsByGame, id);
+): FootballPlayerStatsByGameRecord | undefined => {
+  const held = selectById(footballPlayersStatsByGame, id);
+  const ownId = held && getPlayerStatsByGameId(held.playerId, held.gameId);
+  const figures = ownId === id ? undefined : selectById(footballPlayersStatsByGame, ownId);
+  return held && figures ? joinFigures(held, figures) : held;
+};
 
 const NOBODY: FootballPlayerStatsByGameRecord[] = [];
 /** The statistics of those players who have some in this game, the best score first. */
@@ -198,6 +213,31 @@ export const selectBaseballPlayersBestPlayersByIds = createSelector(
   [selectBaseballPlayersStatsByGameByIds, (_: RootState, __: readonly string[], count: number) => count],
   (records, count) => [...records].sort((a, b) => (b.stats?.Score ?? 0) - (a.stats?.Score ?? 0)).slice(0, count),
 );
+
+const joinGame = weakMapMemoize(<Stats extends StatsWithGame>(told: Stats, latest?: Stats, game?: GameRow): Stats => ({
+  ...told,
+  ...latest,
+  game: game ?? told.game,
+}));
+const gamesOfPlayer = <Stats extends StatsWithGame>(
+  selectRecord: (state: RootState, id: string) => AmericanPlayerStatsByGameRecord<Stats> | undefined,
+  gameIdOf: (stats: Stats) => string | undefined,
+) =>
+  createSelector(
+    [(state: RootState) => state, (_: RootState, id: string) => id],
+    (state, id) => {
+      const { player, games } = selectRecord(state, id) ?? {};
+      return (games ?? []).map((told) => {
+        const gameId = gameIdOf(told) ?? '';
+        const latest = selectRecord(state, getPlayerStatsByGameId(player?.PlayerId ?? '', gameId))?.stats;
+        return joinGame(told, latest, selectGameRow(state, gameId)) as Stats;
+      });
+    },
+    { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  );
+/** Those of the gameweek that his lineup tells, as he does in them now. */
+export const selectBasketballGamesOfPlayer = gamesOfPlayer(selectBasketballPlayerStatsByGameById, (one) => one.gameId);
+export const selectBaseballGamesOfPlayer = gamesOfPlayer(selectBaseballPlayerStatsByGameById, (one) => one.GameId);
 
 export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
 export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

@@ -4,7 +4,7 @@ import type { DateLocales, Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
 import { translate } from '@/i18n/translate';
-import type { GameweekRecord } from '@/records/gameweeks';
+import type { GameweekRecord, NextGameweekGameRecord } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
 import { getLocalizedDate } from '@/utils/dates';
@@ -81,10 +81,13 @@ export const selectNextGameweekGames = (state: RootState) => state.gameweeks.nex
 export const selectNextGameweekGamesGameweekNumber = (state: RootState) =>
   state.gameweeks.nextGameweekGamesGameweekNumber;
 
+/** A team that plays nothing has a record all the same. */
+const playsNext = ({ game, nb_of_games, opponent_and_games }: NextGameweekGameRecord) =>
+  !!(game?.GameId || nb_of_games || opponent_and_games?.length);
 /** What a player's club plays next, else his national team. Null only until the games are known. */
 export const selectNextGameweekGame = (state: RootState, teamId?: string | null, nationalTeamId?: string | null) => {
   const games = selectNextGameweekGames(state);
-  return games && (games[teamId ?? ''] ?? games[nationalTeamId ?? '']);
+  return games && [games[teamId ?? ''], games[nationalTeamId ?? '']].find((next) => next && playsNext(next));
 };
 
 /** For screen readers: where a team plays several games, the API sends its opponents as logos alone. */

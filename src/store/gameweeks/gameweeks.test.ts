@@ -89,7 +89,8 @@ test('filters offer the coming gameweeks in the language of the manager', () => 
 test('what a player plays next is his club’s game, else his national team’s', () => {
   const store = createStore();
   expect(selectNextGameweekGame(store.getState(), 'club', 'nation')).toBeNull();
-  const nextGames = { nation: { game: { GameId: 'g1' } } } as never;
+  const idle = { game: { GameId: '' }, nb_of_games: 0 };
+  const nextGames = { club: idle, nation: { game: { GameId: 'g1' } } } as never;
   store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, meta(11)));
   expect(selectNextGameweekGame(store.getState(), 'club', 'nation')?.game.GameId).toBe('g1');
   expect(selectNextGameweekGame(store.getState(), 'club')).toBeUndefined();

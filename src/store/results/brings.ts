@@ -41,8 +41,8 @@ brings(getManagerFootballLineupsResults, {
   availability: ({ playerStatuses }) => byPlayer(playerStatuses),
   games: ({ games }) => Object.values(games ?? {}),
   teams: ({ games, lineups }) => teamsIn(games, lineups),
-  gameStatistics: (answer, { managerSlug }) =>
-    formatFootballLineupResultsToStats(answer.lineups ?? [], answer, managerSlug),
+  gameStatistics: (answer, { managerSlug, isOwn }) =>
+    formatFootballLineupResultsToStats(answer.lineups ?? [], answer, isOwn ? '' : managerSlug),
 });
 
 brings(getBasketballLineupsResults, {
@@ -52,7 +52,7 @@ brings(getBasketballLineupsResults, {
 
 brings(getManagerBasketballLineupsResults, {
   basketballGames: ({ lineups }) => getBasketballDetailsFromLineups(lineups),
-  basketballStatistics: ({ lineups }, { managerSlug }) => getPlayersStatsFromLineups(lineups, managerSlug),
+  basketballStatistics: ({ lineups }) => getPlayersStatsFromLineups(lineups),
 });
 
 brings(fetchBaseballLineupsResults, {

@@ -51,6 +51,8 @@ export interface LineupsOfManager<Answer> {
 }
 export interface ManagerInGameweek {
   managerSlug: string;
+  /** He is the signed-in manager. */
+  isOwn: boolean;
   gameweek: GameweekRecord;
 }
 
@@ -64,7 +66,7 @@ export const getBasketballLineupsResults = operationType<LineupsOfManager<Americ
 export const fetchBaseballLineupsResults = operationType<LineupsOfManager<AmericanLineupsAnswer>>(
   'baseballLineups/lineupsResultsUpdated',
 );
-// Those of another manager.
+// Those of any manager.
 export const getManagerFootballLineupsResults = queryType<FootballLineupsAnswer, ManagerInGameweek>(
   'getManagerFootballLineupsResults',
 );

@@ -37,7 +37,8 @@ export const getWatchlist = operationType<
   { watchlist?: WatchlistRecord; characteristics?: WatchlistCharacteristicsRecord },
   string
 >('watchlistPage/getWatchlist');
-/** The players of the list whose page is open. */
-export const getWatchlistPlayers = operationType<{ players: WatchlistPlayerRecord[]; watchlistId: string }>(
-  'watchlistPage/getWatchlistPlayers',
-);
+/** The players of the list that a page shows. */
+export const getWatchlistPlayers = operationType<
+  { players: WatchlistPlayerRecord[]; watchlistId: string },
+  { routeId: string }
+>('watchlistPage/getWatchlistPlayers');

@@ -33,7 +33,7 @@ import { changeLists } from './listRequests';
 import * as types from './operationTypes';
 import { getWatchlist } from './pageOperations';
 import { getWatchlistPlayers } from './pagePlayers';
-import { selectCurrentWatchlistId, selectWatchListSport, selectWatchlistPageWatchlist } from './pageSelectors';
+import { selectWatchListSport } from './pageSelectors';
 import { setCommunityWatchlists, setFollowedWatchlistsIds } from './scoutWatchlistsSlice';
 import { selectWatchlistById, selectWatchlistIsFollowed } from './selectors';
 import {
@@ -166,8 +166,9 @@ export const toggleFollowWatchlist = (watchlistId: string) =>
     const request = postOn(watchlistId, isFollowed ? '/follow' : '/unfollow');
     const result = await dispatch(changeLists<WatchlistRecord>(request));
     if (!result) return false;
-    const counted = { isFollowed, nbFollowers: (watchlist.nbFollowers ?? 0) + (isFollowed ? 1 : -1) };
-    dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted } }));
+    const { nbFollowers } = watchlist;
+    const counted = nbFollowers !== undefined && { nbFollowers: Math.max(0, nbFollowers + (isFollowed ? 1 : -1)) };
+    dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted, isFollowed } }));
     if (isFollowed) {
       void dispatch(getFollowedWatchlists());
     } else {
@@ -194,7 +195,7 @@ const changePlayers =
     return false;
   };
 
-/** Lets a list have other players on the screen. Its page asks for them. */
+/** Lets a list have other players on the screen. Its open pages ask for them. */
 const keepPlayers =
   (watchlistId: string, added: 1 | -1, changePlayersIds: (ids: string[]) => string[]): PlainOperation<void> =>
   (dispatch, getState) => {
@@ -207,42 +208,35 @@ const keepPlayers =
       };
       dispatch(updateWatchlist({ id: watchlistId, changes }));
     }
-    if (selectCurrentWatchlistId(getState()) !== watchlistId) return;
-    void dispatch(getWatchlistPlayers());
-    void dispatch(getWatchlist(watchlistId));
+    const open = Object.entries(getState().watchlistPage.pages).filter(([, page]) => page.watchlistId === watchlistId);
+    for (const [routeId] of open) void dispatch(getWatchlistPlayers({ routeId }));
+    if (open.length) void dispatch(getWatchlist(watchlistId));
   };
 export const locallyAddPlayerToWatchlist = (playerId: string, watchlistId: string) =>
   keepPlayers(watchlistId, 1, (ids) => [...ids, playerId]);
 export const locallyRemovePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
   keepPlayers(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId));
 
-/** Without an id it is the list whose page is open. */
-export const addPlayerToWatchlist = (playerId: string, watchlistId = '') =>
-  once(`add ${playerId} ${watchlistId}`, async (dispatch, getState) => {
-    const target = watchlistId || selectCurrentWatchlistId(getState());
-    if (!(await dispatch(changePlayers(target, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
+export const addPlayerToWatchlist = (playerId: string, watchlistId: string) =>
+  once(`add ${playerId} ${watchlistId}`, async (dispatch) => {
+    if (!(await dispatch(changePlayers(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
     dispatch(setFavoritePlayer({ id: playerId, isFavorite: true }));
-    dispatch(locallyAddPlayerToWatchlist(playerId, target));
+    dispatch(locallyAddPlayerToWatchlist(playerId, watchlistId));
     return true;
   });
-export const removePlayerFromCurrentWatchlist = (playerId: string) =>
-  once(`remove ${playerId}`, async (dispatch, getState) => {
-    const target = selectCurrentWatchlistId(getState());
-    if (!(await dispatch(changePlayers(target, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
+export const removePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
+  once(`remove ${playerId} ${watchlistId}`, async (dispatch) => {
+    if (!(await dispatch(changePlayers(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
     void dispatch(getPlayerFavoriteStatus(playerId)); // another list may hold him too
-    dispatch(locallyRemovePlayerFromWatchlist(playerId, target));
+    dispatch(locallyRemovePlayerFromWatchlist(playerId, watchlistId));
     return true;
   });
-/** Puts a player into the list whose page is open, or takes him out of it. */
+/** Puts a player into a list, or takes him out of it. */
 export const togglePlayerInWatchlist =
-  (playerId: string): Change =>
+  (playerId: string, watchlistId: string): Change =>
   async (dispatch, getState) => {
-    const watchlist = selectWatchlistPageWatchlist(getState());
-    if (!watchlist) return false;
-    const isInside = watchlist.playersIds?.includes(playerId);
-    return dispatch(
-      isInside ? removePlayerFromCurrentWatchlist(playerId) : addPlayerToWatchlist(playerId, watchlist.id),
-    );
+    const isInside = selectWatchlistById(getState(), watchlistId)?.playersIds?.includes(playerId);
+    return dispatch((isInside ? removePlayerFromWatchlist : addPlayerToWatchlist)(playerId, watchlistId));
   };
 
 /**

@@ -2,20 +2,26 @@ import { createSelector } from '@reduxjs/toolkit';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
+import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { oncePerKey } from '@/utils/oncePerKey';
 import { watchlistPlayers } from './pagePlayers';
 import { selectWatchlistPageWatchlistSport } from './pageSelectors';
 
-/** For the filter sheet. */
-export const watchlistPlayersSheet = gameFilters(watchlistPlayers, {
-  selectSport: selectWatchlistPageWatchlistSport,
-  prices: ['averagePriceRange', 'floorPriceRange'],
+/** What the filter sheet of a watchlist page shows and changes. */
+export const watchlistPlayersSheet = oncePerKey((routeId) => {
+  const list = watchlistPlayers.of(routeId);
+  const selectSport = (state: RootState) => selectWatchlistPageWatchlistSport(state, routeId);
+  return {
+    ...gameFilters(list, { selectSport, prices: ['averagePriceRange', 'floorPriceRange'] }),
+    list,
+    selectActiveFilters: createSelector([list.selectFilters, selectSport], (filters, sport) =>
+      countActiveFilters(filters, sport, filters.playingStatus !== PlayingStatusOptions.All),
+    ),
+    // The function takes the language from the app.
+    selectOrderLabel: createSelector(
+      [list.selectFilters, selectLocale],
+      ({ sortBy }) => getPlayersInWatchlistSortOrders().find(({ value }) => value === sortBy)?.name ?? '',
+    ),
+  };
 });
-export const selectWatchlistSortOrderLabel = createSelector(
-  [watchlistPlayersSheet.select.sortBy, selectLocale],
-  (order) => getPlayersInWatchlistSortOrders().find(({ value }) => value === order)?.name ?? '',
-);
-export const selectPlayersInWatchlistActiveFilters = createSelector(
-  [watchlistPlayers.selectFilters, selectWatchlistPageWatchlistSport],
-  (filters, sport) => countActiveFilters(filters, sport, filters.playingStatus !== PlayingStatusOptions.All),
-);

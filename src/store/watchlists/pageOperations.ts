@@ -11,13 +11,8 @@ import { ensurePriceInfo } from '@/store/utils/operations';
 import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { watchlistPlayers } from './pagePlayers';
-import { selectCurrentWatchlistId, selectPlayerForWatchlistSearchQuery } from './pageSelectors';
-import {
-  resetWatchlistPage,
-  setCreatedWatchlistId,
-  setPlayersFoundWithAutocomplete,
-  setWatchlistId,
-} from './watchlistPageSlice';
+import { selectPlayerForWatchlistSearchQuery, selectWatchlistPage } from './pageSelectors';
+import { setPlayersFoundWithAutocomplete, watchlistPageClosed, watchlistPageOpened } from './watchlistPageSlice';
 
 export const getWatchlist = operation(
   types.getWatchlist,
@@ -29,36 +24,29 @@ export const getWatchlist = operation(
   { question: (watchlistId) => `watchlist ${watchlistId}` },
 );
 
-/** For a page that is shown: it begins with the manager's currency, unless it is the one that was shown last. */
-export const initializeWatchlistFilters =
-  (watchlistId: string): PlainOperation =>
+/** A page begins with the manager's currency. `routeId` is the key of its route. */
+export const openWatchlistPage =
+  (routeId: string, watchlistId: string): PlainOperation =>
   async (dispatch, getState) => {
-    const shown = selectCurrentWatchlistId(getState());
-    if (shown === watchlistId) return;
-    if (shown) dispatch(leaveWatchlistPage(shown));
-    dispatch(
-      watchlistPlayers.initialize((state) => {
-        const localCurrency = selectMainCurrency(state);
-        const prices = getDefaultPrices(localCurrency);
-        return { averagePriceRange: prices, floorPriceRange: prices, localCurrency };
-      }),
-    );
-    dispatch(setCreatedWatchlistId(''));
-    dispatch(setWatchlistId(watchlistId));
-    await dispatch(loadWatchlistPlayers());
+    const localCurrency = selectMainCurrency(getState());
+    const prices = getDefaultPrices(localCurrency);
+    const own = { averagePriceRange: prices, floorPriceRange: prices, localCurrency };
+    const filters = { ...watchlistPlayers.of(routeId).defaults, ...own };
+    dispatch(watchlistPageOpened({ routeId, watchlistId, filters }));
+    await Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]);
   };
-export const loadWatchlistPlayers = (): PlainOperation => async (dispatch, getState) => {
-  const shown = selectCurrentWatchlistId(getState());
-  await dispatch(ensurePriceInfo());
-  if (shown === selectCurrentWatchlistId(getState())) await dispatch(watchlistPlayers.loadFirst());
-};
-/** For a page that goes away, for whatever reason. Another one may have taken its place already. */
-export const leaveWatchlistPage =
-  (watchlistId: string): PlainOperation<void> =>
-  (dispatch, getState) => {
-    if (selectCurrentWatchlistId(getState()) !== watchlistId) return;
-    dispatch(resetWatchlistPage());
-    dispatch(watchlistPlayers.clear());
+export const loadWatchlistPlayers =
+  (routeId: string): PlainOperation =>
+  async (dispatch, getState) => {
+    await dispatch(ensurePriceInfo());
+    if (selectWatchlistPage(getState(), routeId)) await dispatch(watchlistPlayers.loadFirst({ routeId }));
+  };
+/** For a page that goes away, for whatever reason. */
+export const closeWatchlistPage =
+  (routeId: string): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(watchlistPlayers.of(routeId).clear());
+    dispatch(watchlistPageClosed(routeId));
   };
 
 /** Finds players to add, of all sports. */

@@ -17,6 +17,7 @@ import type {
 } from '@/records/watchlists';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
@@ -56,7 +57,7 @@ export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFilters
   return {
     ageRange: getMaxAgeRange(filters.ageRange),
     avgRange: inEth(filters.averagePriceFilterActivated, filters.averagePriceRange),
-    floorPriceRange: inEth(filters.floorPriceFilterActivated, filters.floorPriceRange),
+    bmpRange: inEth(filters.floorPriceFilterActivated, filters.floorPriceRange),
     gwFilter: filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
     gwNumber: Number(filters.gameweekFilterValue),
     l5: filters.scoreFiltersL5,
@@ -74,36 +75,36 @@ export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFilters
   };
 };
 
-/** The players on the watchlist page that is on show. */
-export const watchlistPlayers: FilteredList<PlayersInWatchlistFiltersRecord, WatchlistPlayerRecord> = filteredList({
+const idOn = (state: RootState, routeId: string) => state.watchlistPage.pages[routeId]?.watchlistId ?? '';
+
+/** Each watchlist page has its own, also where two show the same list. */
+export const watchlistPlayers: FilteredList<
+  PlayersInWatchlistFiltersRecord,
+  WatchlistPlayerRecord,
+  { routeId: string }
+> = filteredList({
   name: 'watchlistPlayers',
+  kept: { by: 'routeId', find: (state, routeId) => state.watchlistPage.pages[routeId]?.players },
   filters: DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS,
   first: types.getWatchlistPlayers,
   batchSize: 30,
   keepsRows: true,
-  request: (filters, state) => {
+  request: (filters, state, { routeId }) => {
     const priceInfo = selectPriceInfo(state);
     return (
       priceInfo && {
-        endpoint: `${POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT}${encodeURIComponent(state.watchlistPage.watchlistId)}/players/search`,
+        endpoint: `${POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT}${encodeURIComponent(idOn(state, routeId))}/players/search`,
         method: RestMethods.Post,
         body: getPostPlayersInWatchlistBody(filters, priceInfo),
       }
     );
   },
-  answer: (body: WatchlistPlayersAnswer, _, { watchlistPage: { watchlistId } }) => ({
+  answer: (body: WatchlistPlayersAnswer, { routeId }, state) => ({
     players: entriesWith(body.players, 'player'),
-    watchlistId,
+    watchlistId: idOn(state, routeId),
   }),
   rows: ({ players }) => players,
   idOf: ({ player }) => player.PlayerId,
 });
 
-export const {
-  loadFirst: getWatchlistPlayers,
-  showMore: addWatchlistPlayersNextBatch,
-  set: setWatchlistFilters,
-  change: updatePlayersInWatchlistFilters,
-  reset: resetPlayersInWatchlistFilters,
-  selectShown: selectWatchlistPlayersToDisplay,
-} = watchlistPlayers;
+export const { loadFirst: getWatchlistPlayers } = watchlistPlayers;

@@ -6,21 +6,30 @@ import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { getWatchlists } from './listOperations';
 import * as changes from './operations';
-import * as filters from './pageFilters';
+import { watchlistPlayersSheet } from './pageFilters';
 import * as page from './pageOperations';
 import * as players from './pagePlayers';
-import * as selectors from './pageSelectors';
+import { selectPlayersFoundWithAutocomplete } from './pageSelectors';
+import { selectWatchlistById } from './selectors';
 import { setPlayerForWatchlistSearchQuery } from './watchlistPageSlice';
 
-const { DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, setWatchlistFilters } = players;
+const { DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS } = players;
 const operations = { ...page, ...players };
-const select = { ...selectors, ...players, ...filters };
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
 const now = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
-const ids = () => now(select.selectWatchlistPlayers).map(({ player }) => player.PlayerId);
-const open = (id: string) => store.dispatch(operations.initializeWatchlistFilters(id));
+/** Each test opens its list under the list's own id, unless it needs two pages of it. */
+const pageOf = (routeId: string) => {
+  const list = players.watchlistPlayers.of(routeId);
+  return {
+    list,
+    select: () => now(list.select),
+    ids: () => now(list.select).rows.map(({ player }) => player.PlayerId),
+  };
+};
+const open = (id: string, routeId = id) => store.dispatch(operations.openWatchlistPage(routeId, id));
+const watchlist = (id: string) => selectWatchlistById(store.getState(), id);
 const searches = () => api.requests('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT');
 
 const PRICES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
@@ -41,23 +50,24 @@ test.each([
   [EMPTY, [0]],
 ])('%s shows %j players until all are there', async (id, expected) => {
   await open(id);
+  const { list, select } = pageOf(id);
   const shown: number[] = [];
-  while (!now(select.selectWatchlistPlayersEndReached)) {
-    shown.push(now(select.selectWatchlistPlayersToDisplay).length);
-    store.dispatch(operations.addWatchlistPlayersNextBatch());
+  while (!select().endReached) {
+    shown.push(now(list.selectShown).length);
+    store.dispatch(list.showMore());
   }
   expect(shown).toEqual(expected);
 });
 
 const ALL_AGES = { ageRange: [15, 99], u23: false };
-const ALL_PRICES = { floorPriceRange: [], avgRange: [] };
+const ALL_PRICES = { bmpRange: [], avgRange: [] };
 test.each<[Partial<PlayersInWatchlistFiltersRecord>, object, number]>([
   [{}, { ...ALL_AGES, ...ALL_PRICES, gwFilter: false, gwNumber: 0, limit: 0, sortBy: 'added desc' }, 0],
   [{ ageRange: [20, 30] }, { ageRange: [20, 30] }, 1],
   [{ ageRange: [18, 45], u23Only: true }, { ageRange: [18, 99], u23: true }, 1],
   [{ gameweekFilterValue: '561' }, { gwFilter: true, gwNumber: 561 }, 1],
   [{ floorPriceRange: ['1', '2'] }, ALL_PRICES, 0],
-  [{ floorPriceRange: ['0', '3000'], floorPriceFilterActivated: true }, { floorPriceRange: [0, 1.5] }, 1],
+  [{ floorPriceRange: ['0', '3000'], floorPriceFilterActivated: true }, { bmpRange: [0, 1.5] }, 1],
   [
     { averagePriceRange: ['0,5', '1'], averagePriceFilterActivated: true, localCurrency: 'eth' },
     { avgRange: [0.5, 1] },
@@ -72,83 +82,87 @@ test.each<[Partial<PlayersInWatchlistFiltersRecord>, object, number]>([
 ])('the filters %j send %j, and %i of them count', async (filters, body, count) => {
   const own = { ...DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, localCurrency: 'eur' as const, ...filters };
   expect(operations.getPostPlayersInWatchlistBody(own, PRICES)).toMatchObject(body);
-  store.dispatch(setWatchlistFilters(filters));
-  expect(now(select.selectPlayersInWatchlistActiveFilters)).toBe(count);
+  void open(SMALL);
+  const { list, selectActiveFilters } = watchlistPlayersSheet(SMALL);
+  store.dispatch(list.set(filters));
+  expect(now(selectActiveFilters)).toBe(count);
 });
 
 test('what is filtered is what the server leaves', async () => {
   await open(LONG);
-  const all = now(select.selectWatchlistPlayers);
-  store.dispatch(setWatchlistFilters({ footballPositions: ['Forward'], sortBy: 'l15 desc' }));
-  await store.dispatch(operations.getWatchlistPlayers());
+  const { list, select } = pageOf(LONG);
+  const all = select().rows;
+  store.dispatch(list.set({ footballPositions: ['Forward'], sortBy: 'l15 desc' }));
+  await store.dispatch(operations.getWatchlistPlayers({ routeId: LONG }));
   const forwards = all.filter(({ player }) => player.Position === 'Forward');
   const average = (one: (typeof all)[number]) => one.scores_15!.AverageNoDnp;
-  expect(now(select.selectWatchlistPlayers).map(average)).toEqual(forwards.map(average).sort((a, b) => b - a));
+  expect(select().rows.map(average)).toEqual(forwards.map(average).sort((a, b) => b - a));
   // Known all the same
-  expect(now(select.selectDisplayedWatchlistPlayersIds)).toHaveLength(95);
+  expect(watchlist(LONG)?.playersIds).toHaveLength(95);
 });
 
-test('a page over another has its own players, and each begins anew when it is shown again', async () => {
+test('each page keeps its own players and filters, whatever opens above it', async () => {
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 60);
-  const below = [open(LONG), store.dispatch(operations.getWatchlist(LONG))];
+  const below = open(LONG);
   await until(() => searches().length === 1);
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 0);
   await open(BASKETBALL);
-  await store.dispatch(operations.getWatchlist(BASKETBALL));
-  const shown = () => ({
-    characteristics: store.getState().watchlistPage.characteristics,
-    players: ids(),
-    isLoading: now(select.selectWatchlistPlayersAreLoading),
-  });
-  const { characteristics, players } = shown();
-  expect(players).toHaveLength(18);
-  expect(characteristics?.positions).toContainEqual(expect.objectContaining({ amount: expect.any(Number) }));
-  await Promise.all(below);
-  store.dispatch(operations.leaveWatchlistPage(LONG));
-  expect(shown()).toEqual({ characteristics, players, isLoading: false });
-
-  store.dispatch(operations.leaveWatchlistPage(BASKETBALL));
-  expect(ids()).toEqual([]);
-  await open(LONG);
-  await open(LONG);
-  expect([ids().length, searches().length]).toEqual([95, 3]);
+  await open(LONG, 'once more');
+  store.dispatch(pageOf('once more').list.set({ u23Only: true }));
+  await below;
+  const shown = (routeId: string) => {
+    const { rows, loading, filters } = pageOf(routeId).select();
+    const { characteristics, answer } = store.getState().watchlistPage.pages[routeId]!;
+    return [rows.length, loading, filters.u23Only, answer, !!characteristics?.positions?.length];
+  };
+  expect([LONG, BASKETBALL, 'once more'].map(shown)).toEqual([
+    [95, false, false, 'given', true],
+    [18, false, false, 'given', true],
+    [95, false, true, 'given', true],
+  ]);
+  store.dispatch(operations.closeWatchlistPage('once more'));
+  store.dispatch(operations.closeWatchlistPage(BASKETBALL));
+  expect(shown(LONG)).toEqual([95, false, false, 'given', true]);
+  expect([pageOf(BASKETBALL).ids(), searches().length]).toEqual([[], 3]);
 });
 
 test('filters search once they rest, unless their page is gone', async () => {
   await open(SMALL);
+  const { list, select } = pageOf(SMALL);
   let rest = () => {};
   const change = (filters: Partial<PlayersInWatchlistFiltersRecord>) => {
     jest.spyOn(globalThis, 'setTimeout').mockImplementationOnce((run) => {
       rest = run as () => void;
       return 0 as never;
     });
-    store.dispatch(operations.updatePlayersInWatchlistFilters(filters));
+    store.dispatch(list.change(filters));
   };
   change({ footballPositions: ['Forward'] });
   expect(searches()).toHaveLength(1);
   rest();
-  while (now(select.selectWatchlistPlayersAreLoading)) await new Promise(setImmediate);
+  while (select().loading) await new Promise(setImmediate);
   expect(searches().at(-1)?.body).toMatchObject({ position: ['Forward'] });
   change({ footballPositions: [] });
-  store.dispatch(operations.leaveWatchlistPage(SMALL));
+  store.dispatch(operations.closeWatchlistPage(SMALL));
   rest();
   expect(searches()).toHaveLength(2);
 });
 
 test('a player who leaves the open list leaves its page, and is no favourite any more', async () => {
   await open(SMALL);
+  const { ids } = pageOf(SMALL);
   const [first = ''] = ids();
-  const toggle = () => store.dispatch(changes.togglePlayerInWatchlist(first));
+  const toggle = () => store.dispatch(changes.togglePlayerInWatchlist(first, SMALL));
   api.fault('POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '500');
   expect(await toggle()).toBe(false);
   expect(ids()).toContain(first);
   expect(await toggle()).toBe(true);
   while (ids().includes(first) || store.getState().favoritePlayers.records[first.slice(-2)]?.[first]?.isFavorite)
     await new Promise(setImmediate);
-  expect(now(select.selectWatchlistPageWatchlist)?.nbItems).toBe(6);
+  expect(watchlist(SMALL)?.nbItems).toBe(6);
   await toggle();
   while (!ids().includes(first)) await new Promise(setImmediate);
-  expect(now(select.selectWatchlistPageWatchlist)?.nbItems).toBe(7);
+  expect(watchlist(SMALL)?.nbItems).toBe(7);
 });
 
 test('of the players to add, those are offered whose name was typed last', async () => {
@@ -156,13 +170,13 @@ test('of the players to add, those are offered whose name was typed last', async
     store.dispatch(setPlayerForWatchlistSearchQuery(text));
     return store.dispatch(operations.searchPlayerForWatchlist());
   };
-  const found = () => (now(select.selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
+  const found = () => (now(selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
   await Promise.all([type('a'), type("o'")]);
   expect(found().length).toBeGreaterThan(0);
   expect(found().filter((name) => !name.toLowerCase().includes("o'"))).toEqual([]);
   api.fault('GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '500');
   await type("o'd");
-  expect(now(select.selectPlayersFoundWithAutocomplete)).toBeNull();
+  expect(now(selectPlayersFoundWithAutocomplete)).toBeNull();
   await type('');
   expect([found(), api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').length]).toEqual([[], 3]);
 });

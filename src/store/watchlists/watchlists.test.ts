@@ -21,7 +21,7 @@ import * as tab from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
 import * as select from './tabSelectors';
 import { setWatchListSport, watchlistPageSlice } from './watchlistPageSlice';
-import { watchlistsSlice } from './watchlistsSlice';
+import { updateWatchlist, watchlistsSlice } from './watchlistsSlice';
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
@@ -114,6 +114,15 @@ describe('following', () => {
   const followers = () => list(OTHER)!.nbFollowers!;
   beforeEach(() => store.dispatch(lists.getCommunityWatchlists()));
 
+  test.each([undefined, 0])('of %s followers none leaves fewer than nobody', async (nbFollowers) => {
+    await toggle();
+    await until(() => now(select.selectFollowedWatchlistsIds).includes(OTHER));
+    store.dispatch(updateWatchlist({ id: OTHER, changes: { nbFollowers } }));
+    changeAnswer('/unfollow', (watchlist) => delete watchlist.nbFollowers);
+    await toggle();
+    expect(list(OTHER)).toMatchObject({ isFollowed: false, nbFollowers });
+  });
+
   test('counts once the server has agreed, however often the heart is pressed meanwhile', async () => {
     const before = followers();
     const [first] = [toggle(), toggle()];
@@ -169,7 +178,7 @@ test('the community is searched for the newest football lists at first, and the 
 describe('the players known to be in a list', () => {
   const answer = (watchlistId: string, ...ids: string[]) => {
     const players = ids.map((PlayerId) => ({ player: { PlayerId } }));
-    store.dispatch(getWatchlistPlayers.fulfilled({ players, watchlistId }, { arg: undefined, requestId: '' }));
+    store.dispatch(getWatchlistPlayers.fulfilled({ players, watchlistId }, { arg: { routeId: '' }, requestId: '' }));
   };
   test('outlive what later answers say of it', async () => {
     await store.dispatch(lists.getWatchlists());

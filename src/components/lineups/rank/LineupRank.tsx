@@ -125,6 +125,7 @@ const Row = ({
         <LineupRewardBottomBar
           backgroundColorRef={backgroundColorRef}
           coinsReward={0}
+          accessible={!disabled}
           disabled={disabled || !lineupId}
           gapToNextReward={gapToNextReward}
           isPodium={isPodium}

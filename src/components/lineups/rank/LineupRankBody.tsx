@@ -36,6 +36,7 @@ export interface LineupRankBodyProps {
   rankColorRef: ColorRef;
   separatorColorRef: ColorRef;
   textColorRef: ColorRef;
+  /** The whole row is pressed, not its parts. */
   disabled?: boolean;
   onPress?: () => void;
 }
@@ -67,6 +68,7 @@ export const LineupRankBody = ({
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}
       backgroundColorRef="transparent"
+      accessible={!disabled}
       disabled={!isPressable}
       onPress={onPress}
       style={styles.body}

@@ -28,6 +28,8 @@ export interface LineupRewardBottomBarProps {
   lineupId?: string;
   managerSlug?: string;
   disabled?: boolean;
+  /** False inside what is pressed as a whole. */
+  accessible?: boolean;
 }
 
 /** What a lineup wins, under its tile. */
@@ -41,6 +43,7 @@ export const LineupRewardBottomBar = ({
   lineupId,
   managerSlug,
   disabled = false,
+  accessible,
 }: LineupRewardBottomBarProps) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
@@ -51,6 +54,7 @@ export const LineupRewardBottomBar = ({
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}
       backgroundColorRef={isPodium ? 'neutral100A15' : backgroundColorRef}
+      accessible={accessible}
       disabled={!isPressable}
       onPress={() => isPressable && push('RewardOverview', { lineupId, managerSlug })}
       style={styles.bar}

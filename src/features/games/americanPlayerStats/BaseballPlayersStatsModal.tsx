@@ -15,7 +15,11 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { StatsWithGame } from '@/records/games';
-import { selectBaseballPlayersStatsByGameByIds, selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
+import {
+  selectBaseballGamesOfPlayer,
+  selectBaseballPlayersStatsByGameByIds,
+  selectBaseballPlayerStatsByGameById,
+} from '@/store/games/selectors';
 import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -49,7 +53,8 @@ interface ContainerProps {
 const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
   const [selectedGameId, setSelectedGameId] = useState('');
-  const games = (showAllGames && record?.games) || [];
+  const allGames = useAppSelector((state) => selectBaseballGamesOfPlayer(state, statsByGameId));
+  const games = showAllGames ? allGames : [];
   const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
   const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
   useFollowedGame(stats.GameId ?? '', Sports.VexaloBaseball);

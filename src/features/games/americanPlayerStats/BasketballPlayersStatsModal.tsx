@@ -8,6 +8,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
+  selectBasketballGamesOfPlayer,
   selectBasketballPlayersStatsByGameByIds,
   selectBasketballPlayerStatsByGameById,
 } from '@/store/games/selectors';
@@ -17,7 +18,6 @@ import {
 } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { AmericanGameResult } from './AmericanGameResult';
 import { BasketballDetailedStats } from './DetailedStats';
 import { BasketballGameweekGames } from './GameweekGames';
@@ -44,15 +44,8 @@ interface ContainerProps {
 const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, statsByGameId));
   const [selectedGameId, setSelectedGameId] = useState('');
-  const ownId = getPlayerStatsByGameId(record?.player.PlayerId ?? '', selectedGameId);
-  // The statistics of another manager's lineup have his slug at the end of their ids.
-  const slug = statsByGameId.slice(getPlayerStatsByGameId(record?.player.PlayerId ?? '', record?.stats?.gameId).length);
-  const selected = useAppSelector(
-    (state) =>
-      selectBasketballPlayerStatsByGameById(state, ownId) ?? selectBasketballPlayerStatsByGameById(state, ownId + slug),
-  );
-  const stats = (selectedGameId ? selected : record)?.stats;
-  const games = record?.games ?? [];
+  const games = useAppSelector((state) => selectBasketballGamesOfPlayer(state, statsByGameId));
+  const stats = games.find((game) => game.gameId === selectedGameId) ?? record?.stats;
   const gameId = stats?.gameId ?? '';
   const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
   useFollowedGame(gameId, Sports.VexaloBasketball);

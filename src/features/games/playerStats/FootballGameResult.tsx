@@ -16,10 +16,11 @@ import { formatPlayerMomentum } from './formatPlayerMomentum';
 interface FootballGameResultProps {
   closeModal: () => void;
   stats: FootballPlayerStatsByGameRecord;
+  timeline?: readonly ScoringTimelineBarRecord[];
 }
 
 /** How a player's score came about, and the way to his game. */
-export const FootballGameResult = ({ closeModal, stats }: FootballGameResultProps) => {
+export const FootballGameResult = ({ closeModal, stats, timeline }: FootballGameResultProps) => {
   const translate = useTranslate();
   const write = useWrite();
   const minutes = getMinutesPlayed(stats.stats);
@@ -34,8 +35,8 @@ export const FootballGameResult = ({ closeModal, stats }: FootballGameResultProp
         </Body>
       </View>
       <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.momentum}>
-        <PlayerNoMomentum playerStats={stats} />
-        {minutes > 0 && <PlayerMomentum playerMomentum={stats.scoringTimeLine} />}
+        {!timeline?.length && <PlayerNoMomentum playerStats={stats} />}
+        {minutes > 0 && <PlayerMomentum playerMomentum={timeline} />}
       </ThemedView>
       <FootballGameInfo gameId={stats.gameId} onPress={closeModal} />
     </ThemedView>
@@ -45,10 +46,10 @@ export const FootballGameResult = ({ closeModal, stats }: FootballGameResultProp
 /** Why a player has no timeline; nothing for one who plays. */
 const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerStatsByGameRecord }) => {
   const write = useWrite();
-  const { scoringTimeLine, stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
+  const { stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
   const isOut = outOfGameSheet || wasOut;
   const cameOn = stats?.Started || stats?.subbedOnAt;
-  if (scoringTimeLine?.length || (!isOut && cameOn)) return null;
+  if (!isOut && cameOn) return null;
   const reason = isOut ? 'outOfSquad' : wasOnBench ? 'wasOnBench' : 'bench';
   return (
     <View style={styles.column}>

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
+import { Sports } from '@/constants/sports';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { selectPlayerById } from '@/store/players/selectors';
@@ -27,7 +28,12 @@ export const FootballPlayerStatsTopBar = ({
       title={playerStats?.displayName ?? displayName}
       opacityAnimStyle={opacityAnimStyle}
     >
-      <FavoritePlayerIndicator mono playerId={playerId} playerName={playerStats?.playerName ?? displayName} />
+      <FavoritePlayerIndicator
+        mono
+        playerId={playerId}
+        playerName={playerStats?.playerName ?? displayName}
+        sport={Sports.VexaloFootball}
+      />
     </GraphicSheetTopBar>
   );
 };

@@ -1,4 +1,6 @@
-import type { GameStatus } from '@/constants/games';
+import { GAME_LIVE_STATUSES, type GameStatus } from '@/constants/games';
+import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN } from '@/constants/liveGames';
+import { useFresh } from '@/hooks/useFresh';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
@@ -29,12 +31,15 @@ export const InGamePlayerStats = ({
   playerStats,
 }: InGamePlayerStatsProps) => {
   const { playerId } = playerStats;
-  const { isLoading, isError, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
+  const { currentData, isError, isFetching, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
+  const isLive = GAME_LIVE_STATUSES.includes(game.game.Status);
+  useFresh(refetch, GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, { when: isLive, isAsked: true });
   const lineups = getLineupsOnce(playerStats.lineups);
   const getTimeline = () => {
-    if (isLoading) return <ContainerSkeleton width={WIDTH_WITH_PADDING} height={180} />;
-    if (isError && !playerStats.scoringTimeLine) return <RequestFailure onRetry={() => void refetch()} />;
-    return <FootballGameResult closeModal={closeModal} stats={playerStats} />;
+    if (currentData)
+      return <FootballGameResult closeModal={closeModal} stats={playerStats} timeline={currentData.bars} />;
+    if (isError && !isFetching) return <RequestFailure onRetry={() => void refetch()} />;
+    return <ContainerSkeleton width={WIDTH_WITH_PADDING} height={180} />;
   };
   return (
     <>

@@ -10,7 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
-  selectMatchupsAnswer,
+  selectMatchupsTileAnswer,
   selectSortedMatchupsForLandingPage,
 } from '@/store/analysis/matchupsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -23,7 +23,7 @@ import { useTileData } from './useTileData';
 /** To what each club can expect of its game, with the three likeliest winners. */
 export const GameweekMatchupLink = () => {
   const write = useWrite();
-  const answer = useAppSelector(selectMatchupsAnswer);
+  const answer = useAppSelector(selectMatchupsTileAnswer);
   const matchups = useAppSelector(selectSortedMatchupsForLandingPage);
   const isNarrowed = useAppSelector(selectMatchupAllEligibleCompetitionsEnabled);
   return (

@@ -7,7 +7,7 @@ import type { PickScoreRecord } from '@/records/analysis';
 import {
   selectGameOfPickScore,
   selectPickScoreSelectedEligibleCompetitionName,
-  selectPickScoresAnswer,
+  selectPickScoresTileAnswer,
   selectPickScoresAreNarrowed,
   selectSortedPickScoreForLandingPage,
 } from '@/store/analysis/pickScoresSelectors';
@@ -20,7 +20,7 @@ import { useTileData } from './useTileData';
 /** To the players by how good a choice they are for the gameweek. */
 export const PickScoresLink = () => {
   const write = useWrite();
-  const answer = useAppSelector(selectPickScoresAnswer);
+  const answer = useAppSelector(selectPickScoresTileAnswer);
   const pickScores = useAppSelector(selectSortedPickScoreForLandingPage);
   const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
   const isNarrowed = useAppSelector(selectPickScoresAreNarrowed);

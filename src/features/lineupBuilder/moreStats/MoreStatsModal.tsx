@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/LinkToPlayerPage';
+import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -87,7 +88,12 @@ const TopBarLineupBuilder = ({ model, ...bar }: TopBarProps) => (
 
 const TopBarPickScore = ({ model: { player }, ...bar }: TopBarProps) => (
   <GraphicSheetTopBar {...bar} title={player.DisplayName ?? ''}>
-    <FavoritePlayerIndicator mono playerId={player.PlayerId} playerName={player.DisplayName ?? ''} />
+    <FavoritePlayerIndicator
+      mono
+      playerId={player.PlayerId}
+      playerName={player.DisplayName ?? ''}
+      sport={Sports.VexaloFootball}
+    />
   </GraphicSheetTopBar>
 );
 

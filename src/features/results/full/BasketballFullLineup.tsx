@@ -4,7 +4,6 @@ import { useGetNextCardRewardText } from '@/hooks/useGetNextCardRewardText';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectBasketballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { selectVexaloSlug } from '@/store/user/selectors';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { AmericanFullLineup } from './AmericanFullLineup';
 import { BasketballLineupCard } from './BasketballLineupCard';
@@ -12,15 +11,13 @@ import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
 
 /** A basketball lineup whole, card by card. */
 export const BasketballFullLineup = (props: FullLineupProps) => {
-  const { lineupId, managerSlug } = props;
+  const { lineupId } = props;
   const getNextCardRewardText = useGetNextCardRewardText();
   const record = useAppSelector((state) => selectBasketballLineupById(state, lineupId));
-  // The statistics of another manager's lineups have his slug at the end of their ids.
-  const suffix = useAppSelector(selectVexaloSlug) === managerSlug ? '' : managerSlug;
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   if (!record) return null;
   const { lineup, division, cards, currentReward } = record;
-  const playersIds = getBasketballLineupStatsByGameIds(cards, suffix);
+  const playersIds = getBasketballLineupStatsByGameIds(cards);
   return (
     <AmericanFullLineup
       {...props}
@@ -36,7 +33,6 @@ export const BasketballFullLineup = (props: FullLineupProps) => {
           basketballCard={card}
           allPlayerStatsByGameIds={playersIds}
           playerStatsByGameId={playersIds[i] ?? ''}
-          managerSlug={suffix}
         />
       ))}
     </AmericanFullLineup>

@@ -29,23 +29,16 @@ interface BasketballGamesScoresProps {
   playerId: string;
   /** The card's multiplier. */
   power: number;
-  /** Empty for the signed-in manager. */
-  managerSlug: string;
 }
 
 /** What a player has scored in each game of the gameweek, or when the first one begins. */
-export const BasketballGamesScores = ({ games, playerId, power, managerSlug }: BasketballGamesScoresProps) => (
+export const BasketballGamesScores = ({ games, playerId, power }: BasketballGamesScoresProps) => (
   <View style={styles.strip}>
-    <Scores games={games ?? []} playerId={playerId} power={power} managerSlug={managerSlug} />
+    <Scores games={games ?? []} playerId={playerId} power={power} />
   </View>
 );
 
-const Scores = ({
-  games,
-  playerId,
-  power,
-  managerSlug,
-}: BasketballGamesScoresProps & { games: BasketballStatsRecord[] }) => {
+const Scores = ({ games, playerId, power }: BasketballGamesScoresProps & { games: BasketballStatsRecord[] }) => {
   const [first] = games;
   if (!first) {
     return <TotalScoreCircleNoBorder hasScore={false} score={0} length={BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH} />;
@@ -62,7 +55,7 @@ const Scores = ({
       <BasketballGameInLineup
         key={game.gameId}
         gameId={game.gameId ?? ''}
-        playerStatsByGameId={getPlayerStatsByGameId(playerId, game.gameId, managerSlug)}
+        playerStatsByGameId={getPlayerStatsByGameId(playerId, game.gameId)}
         power={power}
         isOut={getInGameStatusFromStats(game) === 'out'}
         isBestGame={i === best}

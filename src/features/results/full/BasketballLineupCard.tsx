@@ -18,8 +18,6 @@ interface BasketballLineupCardProps {
   /** The statistics of the lineup's players, and among them those of this card; empty without a game. */
   allPlayerStatsByGameIds: string[];
   playerStatsByGameId: string;
-  /** Empty for the signed-in manager. */
-  managerSlug: string;
 }
 
 /** A card with its player's best score, his other ones, and a game of his. */
@@ -27,7 +25,6 @@ export const BasketballLineupCard = ({
   basketballCard: { card, player, lineupPlayer, games },
   allPlayerStatsByGameIds,
   playerStatsByGameId,
-  managerSlug,
 }: BasketballLineupCardProps) => {
   const goBack = useGoBack();
   const power = lineupPlayer?.power ?? 1;
@@ -60,7 +57,7 @@ export const BasketballLineupCard = ({
             />
           </View>
         )}
-        <BasketballGamesScores games={games} managerSlug={managerSlug} playerId={player.PlayerId} power={power} />
+        <BasketballGamesScores games={games} playerId={player.PlayerId} power={power} />
       </ThemedTouchableOpacity>
       <BasketballShowcasedGame games={games} playerStatsByGameId={playerStatsByGameId} />
     </View>

@@ -10,11 +10,10 @@ import { getPlayerStatsByGameId } from '@/utils/footballStats';
  */
 export const getBasketballLineupStatsByGameIds = (
   cards: readonly BasketballLineupResultCardRecord[] | null | undefined,
-  suffix: string,
 ): string[] =>
   (cards ?? []).map(({ player, games }) => {
     const game = games?.[Math.max(0, getBestGameIndex(games))];
-    return game ? getPlayerStatsByGameId(player.PlayerId, game.gameId, suffix) : '';
+    return game ? getPlayerStatsByGameId(player.PlayerId, game.gameId) : '';
   });
 
 /** The same for the first game of each baseball card. */

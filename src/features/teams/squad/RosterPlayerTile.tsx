@@ -90,7 +90,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
       </ThemedPressableAnimatedOpacity>
       <View style={styles.toggles}>
         <PriceAlertIndicator {...toggles} closed={['bottom']} />
-        <FavoritePlayerIndicator {...toggles} closed={['top']} />
+        <FavoritePlayerIndicator {...toggles} sport={player.Sport} closed={['top']} />
       </View>
     </View>
   );

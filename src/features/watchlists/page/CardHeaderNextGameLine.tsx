@@ -14,8 +14,9 @@ import { SPACING } from '@/theme/sizes';
 /** Against whom a football player plays in the next gameweek. */
 export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerRecord, 'TeamId' | 'NationalTeam'>) => {
   const translate = useTranslate();
-  const game = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
-  if (game === null) return <View style={styles.line} />;
+  const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
+  if (next === null) return <View style={styles.line} />;
+  const game = next?.game?.GameId ? next : undefined;
   const isHome = !!game && [TeamId, NationalTeam].includes(game.home_team_id);
   return (
     <View style={styles.line}>

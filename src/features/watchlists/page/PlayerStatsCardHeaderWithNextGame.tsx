@@ -32,8 +32,8 @@ import { CardHeaderNextGameLine } from './CardHeaderNextGameLine';
 
 interface PlayerStatsCardHeaderWithNextGameProps {
   row: WatchlistPlayerRecord;
-  /** The watchlist is the manager's own. */
-  canRemovePlayer: boolean;
+  /** If it is the manager's own. */
+  ownWatchlistId?: string;
   /** Opens the player's page, as the whole card does. */
   onPress: () => void;
 }
@@ -43,7 +43,7 @@ const LONGEST_NAME = 25;
 /** Who a player of a watchlist is, against whom he plays next, and what can be done with him. */
 export const PlayerStatsCardHeaderWithNextGame = ({
   row,
-  canRemovePlayer,
+  ownWatchlistId,
   onPress,
 }: PlayerStatsCardHeaderWithNextGameProps) => {
   useLocale(); // in which positions are written
@@ -85,17 +85,19 @@ export const PlayerStatsCardHeaderWithNextGame = ({
         )}
       </View>
       <View style={styles.actions}>
-        {canRemovePlayer ? (
+        {ownWatchlistId ? (
           <IconButton
             white
             small
             icon="MoreHoriz"
             label={`${write('app.moreOptions')}, ${playerName}`}
-            onPress={() => push('PlayerOptionsModal', { playerId, playerName })}
+            onPress={() =>
+              push('PlayerOptionsModal', { playerId, playerName, sport: player.Sport, watchlistId: ownWatchlistId })
+            }
           />
         ) : (
           <>
-            <FavoritePlayerIndicator white small playerId={playerId} playerName={playerName} />
+            <FavoritePlayerIndicator white small playerId={playerId} playerName={playerName} sport={player.Sport} />
             <PriceAlertIndicator white small playerId={playerId} playerName={playerName} />
           </>
         )}

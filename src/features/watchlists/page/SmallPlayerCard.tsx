@@ -14,18 +14,19 @@ import { TwoScarcitiesPrices } from './TwoScarcitiesPrices';
 
 interface SmallPlayerCardProps {
   row: WatchlistPlayerRecord;
-  canRemovePlayer?: boolean;
+  /** If it is the manager's own, he can take the player out of it. */
+  ownWatchlistId?: string;
 }
 
 /** A player of a watchlist, with what his cards cost and how he plays. */
-export const SmallPlayerCard = ({ row, canRemovePlayer = false }: SmallPlayerCardProps) => {
+export const SmallPlayerCard = ({ row, ownWatchlistId }: SmallPlayerCardProps) => {
   const push = useNavigationPush();
   const { PlayerId: id, Sport } = row.player;
   const open = () => push('SelectedPlayer', { id });
   return (
     <ThemedPressableAnimatedOpacity accessible={false} onPress={open} viewStyle={styles.frame}>
       <ThemedView style={styles.card}>
-        <PlayerStatsCardHeaderWithNextGame row={row} canRemovePlayer={canRemovePlayer} onPress={open} />
+        <PlayerStatsCardHeaderWithNextGame row={row} ownWatchlistId={ownWatchlistId} onPress={open} />
         <View style={styles.data}>
           {/* A row that is used again must not keep the last player's choice. */}
           <TwoScarcitiesPrices key={id} row={row} />

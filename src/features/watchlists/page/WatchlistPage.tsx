@@ -15,18 +15,15 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import { requestOf } from '@/store/answer';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectPlayersInWatchlistActiveFilters } from '@/store/watchlists/pageFilters';
+import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
 import {
+  closeWatchlistPage,
   getWatchlist,
-  initializeWatchlistFilters,
-  leaveWatchlistPage,
   loadWatchlistPlayers,
+  openWatchlistPage,
 } from '@/store/watchlists/pageOperations';
-import {
-  addWatchlistPlayersNextBatch,
-  selectWatchlistPlayersToDisplay,
-  watchlistPlayers,
-} from '@/store/watchlists/pagePlayers';
+import { watchlistPlayers } from '@/store/watchlists/pagePlayers';
+import { selectWatchlistPage } from '@/store/watchlists/pageSelectors';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { PLAYER_COMPACT_CARD_HEIGHT, PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/sizes';
@@ -35,29 +32,27 @@ import { WatchlistPageHeader } from './WatchlistPageHeader';
 import { WatchlistPlayersFilters } from './WatchlistPlayersFilters';
 
 const keyOf = ({ player }: WatchlistPlayerRecord) => player.PlayerId;
-const renderOwn = ({ item }: { item: WatchlistPlayerRecord }) => <SmallPlayerCard canRemovePlayer row={item} />;
-const renderOther = ({ item }: { item: WatchlistPlayerRecord }) => <SmallPlayerCard row={item} />;
 const Gap = () => <View style={styles.gap} />;
 const loading = (
   <SkeletonColumn count={4} height={PLAYER_COMPACT_CARD_HEIGHT} gap={PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT} />
 );
 
 /** Why there is nobody, or nobody yet. */
-const NoPlayers = () => {
+const NoPlayers = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const { loading: isLoading, hasFailed } = useAppSelector(watchlistPlayers.select);
-  const isFiltered = useAppSelector(selectPlayersInWatchlistActiveFilters) > 0;
+  const { loading: isLoading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
+  const isFiltered = useAppSelector(watchlistPlayersSheet(routeId).selectActiveFilters) > 0;
   if (isLoading) return loading;
-  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(loadWatchlistPlayers())} />;
+  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(loadWatchlistPlayers(routeId))} />;
   const text = isFiltered ? 'gwCenter.emptyStates.noPlayers' : 'watchlists.watchlistPage.noPlayers';
   return <SmallEmptyState text={write(text)} />;
 };
-const empty = <NoPlayers />;
 
-const WatchlistPlayers = ({ watchlist }: { watchlist: WatchlistRecord }) => {
+const WatchlistPlayers = ({ routeId, watchlist }: { routeId: string; watchlist: WatchlistRecord }) => {
   const dispatch = useAppDispatch();
-  const players = useAppSelector(selectWatchlistPlayersToDisplay);
+  const own = watchlistPlayers.of(routeId);
+  const players = useAppSelector(own.selectShown);
   const list = useRef<FlashListRef<WatchlistPlayerRecord>>(null);
   useScrollToTop(list);
   return (
@@ -65,28 +60,30 @@ const WatchlistPlayers = ({ watchlist }: { watchlist: WatchlistRecord }) => {
       ref={list}
       data={players}
       keyExtractor={keyOf}
-      renderItem={watchlist.isOwned ? renderOwn : renderOther}
+      renderItem={({ item }) => (
+        <SmallPlayerCard row={item} ownWatchlistId={watchlist.isOwned ? watchlist.id : undefined} />
+      )}
       ItemSeparatorComponent={Gap}
-      ListHeaderComponent={<WatchlistPlayersFilters watchlist={watchlist} />}
-      ListEmptyComponent={empty}
+      ListHeaderComponent={<WatchlistPlayersFilters routeId={routeId} watchlist={watchlist} />}
+      ListEmptyComponent={<NoPlayers routeId={routeId} />}
       ListFooterComponent={Gap}
-      onEndReached={() => players.length > 0 && dispatch(addWatchlistPlayersNextBatch())}
+      onEndReached={() => players.length > 0 && dispatch(own.showMore())}
       onEndReachedThreshold={0.3}
     />
   );
 };
 
 /** The page of one watchlist, with its players. */
-export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'>) => {
-  const { watchlistId } = route.params;
+export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route: { key: string } }) => {
+  const { key: routeId, params } = route;
+  const { watchlistId } = params;
   const dispatch = useAppDispatch();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
-  const answer = useAppSelector((state) => state.watchlistPage.answer);
+  const answer = useAppSelector((state) => selectWatchlistPage(state, routeId)?.answer ?? 'none');
   useEffect(() => {
-    void dispatch(initializeWatchlistFilters(watchlistId));
-    void dispatch(getWatchlist(watchlistId));
-    return () => dispatch(leaveWatchlistPage(watchlistId));
-  }, [dispatch, watchlistId]);
+    void dispatch(openWatchlistPage(routeId, watchlistId));
+    return () => dispatch(closeWatchlistPage(routeId));
+  }, [dispatch, routeId, watchlistId]);
 
   return (
     <MainContainer>
@@ -97,7 +94,7 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'>) => {
           to={requestOf(answer, () => dispatch(getWatchlist(watchlistId)), watchlist)}
           waiting={<View style={styles.loading}>{loading}</View>}
         >
-          {(known) => <WatchlistPlayers watchlist={known} />}
+          {(known) => <WatchlistPlayers routeId={routeId} watchlist={known} />}
         </Answer>
       </StandardPageInnerContainer>
     </MainContainer>

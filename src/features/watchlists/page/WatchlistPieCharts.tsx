@@ -9,7 +9,7 @@ import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
 import { requestOf } from '@/store/answer';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getWatchlist } from '@/store/watchlists/pageOperations';
-import { selectWatchlistCharacteristics } from '@/store/watchlists/pageSelectors';
+import { selectWatchlistPage } from '@/store/watchlists/pageSelectors';
 import { SPACING } from '@/theme/sizes';
 import { PieChart } from './PieChart';
 
@@ -25,11 +25,10 @@ const getLabel = (type: (typeof CHARTS)[number][0], { name = '', shortName = '' 
   type === 'position' ? getShortPositionName(name) : shortName.slice(0, 5);
 
 /** How the players of a watchlist are divided, and in words for those who don't see it. */
-export const WatchlistPieCharts = () => {
+export const WatchlistPieCharts = ({ routeId, watchlistId }: { routeId: string; watchlistId: string }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const characteristics = useAppSelector(selectWatchlistCharacteristics);
-  const { answer, watchlistId } = useAppSelector((state) => state.watchlistPage);
+  const { answer = 'none', characteristics } = useAppSelector((state) => selectWatchlistPage(state, routeId)) ?? {};
   if (!characteristics)
     return <Answer small to={requestOf(answer, () => dispatch(getWatchlist(watchlistId)))} waiting={waiting} />;
   return (

@@ -7,13 +7,18 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { selectPlayersInWatchlistActiveFilters } from '@/store/watchlists/pageFilters';
+import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { WatchlistDetails } from './WatchlistDetails';
 import { WatchlistPieCharts } from './WatchlistPieCharts';
 
+interface HeaderProps {
+  routeId: string;
+  watchlist: WatchlistRecord;
+}
+
 /** What is known of the watchlist as a whole. One player alone divides into nothing. */
-const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
+const ExpandableOverview = ({ routeId, watchlist }: HeaderProps) => {
   const write = useWrite();
   const [isOpen, setIsOpen] = useState(true);
   const title = write('watchlists.information');
@@ -32,7 +37,7 @@ const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
       </View>
       {isOpen && (
         <ThemedView borderColorRef="outlineVariant" style={styles.content}>
-          {(watchlist.nbItems ?? 0) > 1 && <WatchlistPieCharts />}
+          {(watchlist.nbItems ?? 0) > 1 && <WatchlistPieCharts routeId={routeId} watchlistId={watchlist.id} />}
           <WatchlistDetails watchlist={watchlist} />
         </ThemedView>
       )}
@@ -41,12 +46,12 @@ const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
 };
 
 /** Above the players of a watchlist. */
-export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRecord }) => {
+export const WatchlistPlayersFilters = ({ routeId, watchlist }: HeaderProps) => {
   const push = useNavigationPush();
   const write = useWrite();
   return (
     <View style={styles.header}>
-      <ExpandableOverview watchlist={watchlist} />
+      <ExpandableOverview routeId={routeId} watchlist={watchlist} />
       <View style={styles.buttons}>
         {watchlist.isOwned && (
           <FilledButton
@@ -54,7 +59,7 @@ export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRec
             autoWidth
             icon="Add"
             title={write('watchlists.watchlistPage.addPlayers')}
-            onPress={() => push('AddPlayersToWatchlistModal')}
+            onPress={() => push('AddPlayersToWatchlistModal', { routeId })}
           />
         )}
         <FilledButton
@@ -62,8 +67,8 @@ export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRec
           autoWidth
           icon="FilterAlt"
           title={write('filters.filters')}
-          notificationCountSelector={selectPlayersInWatchlistActiveFilters}
-          onPress={() => push('PlayersInWatchlistFilters')}
+          notificationCountSelector={watchlistPlayersSheet(routeId).selectActiveFilters}
+          onPress={() => push('PlayersInWatchlistFilters', { routeId })}
         />
       </View>
     </View>

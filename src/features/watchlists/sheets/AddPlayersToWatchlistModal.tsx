@@ -13,6 +13,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { Body } from '@/kit/text/Body';
+import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigate, navigateInTab } from '@/platform/navigation';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
@@ -21,7 +22,6 @@ import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
 import { loadWatchlistPlayers, searchPlayerForWatchlist } from '@/store/watchlists/pageOperations';
 import { watchlistPlayers } from '@/store/watchlists/pagePlayers';
 import {
-  selectDisplayedWatchlistPlayersIds,
   selectPlayerForWatchlistSearchQuery,
   selectPlayersFoundWithAutocomplete,
   selectWatchlistPageWatchlist,
@@ -61,8 +61,11 @@ const AdvancedSearch = () => {
 
 const waiting = <SkeletonColumn count={5} height={BOTTOM_SHEET_FORM_ITEM_HEIGHT} />;
 
-/** Finds players by name. Each press puts one into the watchlist whose page is open, or takes him out of it. */
-export const AddPlayersToWatchlistModal = () => {
+const NOBODY: string[] = [];
+
+/** Finds players by name. Each press puts one into the watchlist of the page below, or takes him out of it. */
+export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToWatchlistModal'>) => {
+  const { routeId = '' } = route.params;
   const dispatch = useAppDispatch();
   const write = useWrite();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -71,10 +74,11 @@ export const AddPlayersToWatchlistModal = () => {
   });
   const text = useAppSelector(selectPlayerForWatchlistSearchQuery);
   const found = useAppSelector(selectPlayersFoundWithAutocomplete);
-  const { loading, hasFailed } = useAppSelector(watchlistPlayers.select);
+  const { loading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
   // Whom to tick: until somebody is known to be in the list, anybody may be.
-  const isKnown =
-    useAppSelector((state) => !!selectWatchlistPageWatchlist(state)?.playersIds) || !(loading || hasFailed);
+  const { id: watchlistId = '', playersIds } =
+    useAppSelector((state) => selectWatchlistPageWatchlist(state, routeId)) ?? {};
+  const isKnown = !!playersIds || !(loading || hasFailed);
   const rows = (found ?? []).map(rowOf);
   useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
 
@@ -97,14 +101,14 @@ export const AddPlayersToWatchlistModal = () => {
         renderItem={renderBottomSheetEmbeddedListItem({
           items: rows,
           multiChoice: true,
-          selectedItemSelector: selectDisplayedWatchlistPlayersIds,
-          onPressItem: (playerId: string) => void dispatch(togglePlayerInWatchlist(playerId)),
+          selectedItemSelector: () => playersIds ?? NOBODY,
+          onPressItem: (playerId: string) => void dispatch(togglePlayerInWatchlist(playerId, watchlistId)),
         })}
         ListEmptyComponent={
           <Answer
             to={
               rows.length
-                ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(loadWatchlistPlayers()) }
+                ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(loadWatchlistPlayers(routeId)) }
                 : { isFetching: false, isError: !found, refetch: () => dispatch(searchPlayerForWatchlist()) }
             }
             waiting={waiting}

@@ -22,7 +22,7 @@ import {
   selectNewWatchlistName,
   selectNewWatchlistPrivacy,
 } from '@/store/watchlists/tabSelectors';
-import { setWatchListSport } from '@/store/watchlists/watchlistPageSlice';
+import { setPlayerSport, setWatchListSport } from '@/store/watchlists/watchlistPageSlice';
 import { WatchlistForm } from './WatchlistForm';
 
 /** The new list shows above the page from which it was made: that closes the sheet, too. */
@@ -37,7 +37,7 @@ const createAndOpen =
 
 /** Makes a watchlist. If a player is given, it holds him from the start, and takes his sport. */
 export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModal'>) => {
-  const { playerId, playerName } = route.params ?? {};
+  const { playerId, playerName, sport } = route.params ?? {};
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const write = useWrite();
@@ -45,9 +45,11 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const name = useAppSelector(selectNewWatchlistName);
   // While it is not known, the server will say.
   const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
-  const playerSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
+  const knownSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
+  const playerSport = sport || knownSport || null;
   useEffect(() => {
-    if (playerSport) dispatch(setWatchListSport(playerSport));
+    dispatch(setPlayerSport(playerSport));
+    return () => void dispatch(setPlayerSport(null));
   }, [dispatch, playerSport]);
   useEffect(() => {
     void dispatch(getCanCreateNewWatchlist());
@@ -66,7 +68,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
     >
       <SportSelector
         selectedItemSelector={selectWatchListSport}
-        onPress={(sport) => dispatch(setWatchListSport(sport))}
+        onPress={(chosen) => dispatch(setWatchListSport(chosen))}
       />
       <WatchlistPrivacyPicker
         privacySelectorFunction={selectNewWatchlistPrivacy}

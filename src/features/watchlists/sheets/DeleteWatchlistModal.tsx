@@ -4,9 +4,8 @@ import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { isShown, pop } from '@/platform/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch } from '@/store/store';
 import { deleteWatchlist } from '@/store/watchlists/operations';
-import { selectCurrentWatchlistId } from '@/store/watchlists/pageSelectors';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModal'>) => {
@@ -15,14 +14,13 @@ export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModa
   const translate = useTranslate();
   const write = useWrite();
   const goBack = useGoBack();
-  const isOnPage = useAppSelector((state) => selectCurrentWatchlistId(state) === watchlistId);
   const close = () => goBack();
   const remove = async () => {
     const isDeleted = await dispatch(deleteWatchlist(watchlistId));
     if (!isDeleted) return false;
     close();
     // The page of what is no more goes along.
-    if (isOnPage && isShown('WatchlistPage')) pop();
+    if (isShown('WatchlistPage', { watchlistId })) pop();
     return true;
   };
   return (

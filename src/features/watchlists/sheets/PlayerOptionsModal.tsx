@@ -6,21 +6,21 @@ import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useAppDispatch } from '@/store/store';
-import { removePlayerFromCurrentWatchlist } from '@/store/watchlists/operations';
+import { removePlayerFromWatchlist } from '@/store/watchlists/operations';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** What can be done with a player of the manager's own watchlist whose page is open. */
+/** What can be done with a player of one of the manager's own watchlists. */
 export const PlayerOptionsModal = ({ route }: ScreenProps<'PlayerOptionsModal'>) => {
-  const { playerId, playerName } = route.params;
+  const { playerId, playerName, sport, watchlistId } = route.params;
   const dispatch = useAppDispatch();
   const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const close = () => goBack();
   const options = [
-    ['addPlayer', 'FavoriteOutline', () => push('PlayerLinksToWatchlistsModal', { playerId, playerName })],
+    ['addPlayer', 'FavoriteOutline', () => push('PlayerLinksToWatchlistsModal', { playerId, playerName, sport })],
     ['priceAlerts', 'NotificationsOutline', () => push('PriceAlertsForPlayer', { playerId, playerName })],
-    ['removePlayer', 'Delete', () => void dispatch(removePlayerFromCurrentWatchlist(playerId))],
+    ['removePlayer', 'Delete', () => void dispatch(removePlayerFromWatchlist(playerId, watchlistId))],
   ] as const;
   return (
     <SwipeableBottomModal goBack={close}>

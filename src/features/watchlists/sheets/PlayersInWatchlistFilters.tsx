@@ -16,19 +16,20 @@ import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { countOf } from '@/store/lists/listState';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { selectWatchlistSortOrderLabel, watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
-import { resetPlayersInWatchlistFilters, updatePlayersInWatchlistFilters } from '@/store/watchlists/pagePlayers';
-import { selectWatchlistPlayersAreLoading, selectWatchlistPlayersCount } from '@/store/watchlists/pageSelectors';
+import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
 
-const { select } = watchlistPlayersSheet;
 const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
 const getPositions = (sport: Sports) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsShort() : getFootballPositions();
 };
 
-const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps) => {
+const PlayersInWatchlistFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
+  const sheet = watchlistPlayersSheet(id);
+  const { select } = sheet;
   const write = useWrite();
   const sport = useAppSelector(select.sport);
   const isFootball = sport === Sports.VexaloFootball;
@@ -41,11 +42,11 @@ const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps
   );
   return (
     <ScrollViewInDynamicList>
-      {row('filters.sortOrder', selectWatchlistSortOrderLabel, 'sortOrder')}
-      {sport !== Sports.Multi && <PositionFilter list={watchlistPlayersSheet} getPositions={getPositions} />}
+      {row('filters.sortOrder', sheet.selectOrderLabel, 'sortOrder')}
+      {sport !== Sports.Multi && <PositionFilter list={sheet} getPositions={getPositions} />}
       <PlayingStatusFilter
         single
-        list={watchlistPlayersSheet}
+        list={sheet}
         field="playingStatus"
         getStatuses={
           sport === Sports.VexaloBasketball ? getBasketballPlayingStatusesWithAll : getFootballPlayingStatusesWithAll
@@ -53,35 +54,38 @@ const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps
       />
       {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
       {row('filters.teams', select.teamsLabel, 'teams')}
-      <AgeFilter list={watchlistPlayersSheet} />
+      <AgeFilter list={sheet} />
       {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
-      <ScoreFilters list={watchlistPlayersSheet} Selectors={ScoreSelectors} />
-      <ScarcityFilter list={watchlistPlayersSheet} />
-      <PriceFilters list={watchlistPlayersSheet} prices={PLAYER_PRICES} />
+      <ScoreFilters list={sheet} Selectors={ScoreSelectors} />
+      <ScarcityFilter list={sheet} />
+      <PriceFilters list={sheet} prices={PLAYER_PRICES} />
     </ScrollViewInDynamicList>
   );
 };
 
 /** Which players of a watchlist its page shows, and in what order. Each change counts at once. */
-export const PlayersInWatchlistFilters = () => {
+export const PlayersInWatchlistFilters = ({ route }: ScreenProps<'PlayersInWatchlistFilters'>) => {
+  const { routeId = '' } = route.params;
+  const { list, select, ...sheet } = watchlistPlayersSheet(routeId);
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const { leagues, teams, gameweeks } = useFilterLists(watchlistPlayersSheet);
+  const { leagues, teams, gameweeks } = useFilterLists({ select, ...sheet });
   const sortOrder = {
     id: 'sortOrder',
     title: write('filters.selectSortOrder'),
     items: getPlayersInWatchlistSortOrders(),
     selectorFunction: select.sortBy,
-    onPressItem: (sortBy: PlayersInWatchlistsSortOrders) => dispatch(updatePlayersInWatchlistFilters({ sortBy })),
+    onPressItem: (sortBy: PlayersInWatchlistsSortOrders) => dispatch(list.change({ sortBy })),
   };
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.playersFilters')}
       MainComponent={PlayersInWatchlistFiltersMainComponent}
+      id={routeId}
       lists={[sortOrder, leagues, teams, gameweeks]}
-      resultsSelector={selectWatchlistPlayersCount}
-      resultsLoadingSelector={selectWatchlistPlayersAreLoading}
-      onReset={() => dispatch(resetPlayersInWatchlistFilters())}
+      resultsSelector={(state) => countOf(list.select(state))}
+      resultsLoadingSelector={(state) => list.select(state).loading}
+      onReset={() => dispatch(list.reset())}
     />
   );
 };

@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import type { RouteName } from '@/platform/navigation';
+import { updateMatchupsFilters } from '@/store/analysis/choices';
+import { fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateGameweekTournaments } from '@/store/gameweeks/selection';
+import { createStore, type AppDispatch } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import type { Endpoint } from '../../../server/core/route';
+import { GameweekAnalysis } from './GameweekAnalysis';
+import { Matchups } from './Matchups';
+
+const api = testApi();
+
+test.each<[RouteName, ComponentType, Endpoint, (dispatch: AppDispatch) => Promise<unknown>]>([
+  [
+    'GameweekAnalysis',
+    GameweekAnalysis,
+    'GET_GAMEWEEK_CENTER_PICK_SCORES',
+    (dispatch) => dispatch(fetchPickScores({ maxPlayers: 3 })),
+  ],
+  [
+    'Matchups',
+    Matchups,
+    'GET_GAMEWEEK_CENTER_MATCHUP',
+    (dispatch) => dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers: 3 })),
+  ],
+])('%s: the rows of the landing page don’t pass for the whole list', async (name, Page, endpoint, loadTile) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
+  await store.dispatch(updateGameweekTournaments());
+  await loadTile(store.dispatch);
+  const rows = () => store.getState()[name === 'Matchups' ? 'matchups' : 'pickScores'].ids.length;
+  api.fault(endpoint, '500');
+  renderScreen(name, Page, { store });
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(rows()).toBe(3);
+  await waitFor(() => expect(rows()).toBeGreaterThan(20));
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
