@@ -1,5 +1,9 @@
 /** The client as it is while sockets open and are closed at once. */
-const client = { state: 'connecting', tell: (_: { current: string }) => {}, hear: (_: string) => {} };
+const client = {
+  state: 'connecting',
+  tell: (() => {}) as (state: { current: string }) => void,
+  hear: (() => {}) as (event: string) => void,
+};
 const connection = {
   get state() {
     return client.state;
