@@ -1,4 +1,5 @@
 import { expect, settled, test } from './app';
+import { openRoute } from './openRoute';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
@@ -35,4 +36,22 @@ test('a community list is found, followed and pinned; a refused follow changes n
   await page.getByRole('tab', { name: 'Players watchlists' }).click();
   await page.getByRole('radio', { name: 'Followed' }).click();
   await expect(page.getByRole('switch', { name: 'Pinned' }).first()).toBeChecked();
+});
+
+test('the page of a deleted list goes along, also in another tab', async ({ page }) => {
+  await page.goto('/');
+  const openIn = (tab: string) => {
+    const params = { screen: 'WatchlistPage', initial: false, params: { watchlistId: 'w0001' } };
+    return openRoute(page, 'BottomTabNavigator', { screen: tab, params });
+  };
+  await page.getByRole('tab', { name: 'Scout' }).click();
+  await openIn('ScoutNavigator');
+  await expect(page.getByRole('heading', { name: 'Midweek rotation' })).toBeVisible();
+  await openIn('GameweekCenterNavigator');
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Delete' }).last().click();
+  await expect(page.getByRole('heading', { name: 'Live gameweek' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Scout' }).click();
+  await expect(page.getByRole('tab', { name: 'Players watchlists' })).toBeVisible();
 });

@@ -1,9 +1,9 @@
-interface States {
-  previous: string;
-  current: string;
-}
 /** The client as it is while sockets open and are closed at once. */
-const client = { state: 'connecting', tell: (() => {}) as (states: States) => void };
+const client = {
+  state: 'connecting',
+  tell: (() => {}) as (state: { current: string }) => void,
+  hear: (() => {}) as (event: string) => void,
+};
 const connection = {
   get state() {
     return client.state;
@@ -14,30 +14,40 @@ jest.mock('pusher-js', () => ({
   __esModule: true,
   default: class {
     connection = connection;
+    subscribe = () => ({ unbind_global: () => {}, bind_global: (hear: typeof client.hear) => (client.hear = hear) });
   },
 }));
 // Not imported: it takes the client above.
 const { getPusherState, realTime } = jest.requireActual<typeof import('./realTime')>('./realTime');
 
-test('a connection that is tried again and again counts as broken after ten seconds', () => {
+test('a connection counts as broken that has brought no channel in ten seconds, however often it is made', () => {
   jest.useFakeTimers();
   process.env.EXPO_PUBLIC_API_URL = 'http://api/';
   const go = (current: string) => {
-    const previous = client.state;
     client.state = current;
-    client.tell({ previous, current });
+    client.tell({ current });
   };
-  const told: string[] = [];
-  realTime.onStateChange(() => told.push(getPusherState()));
+  const flicker = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      go('connected');
+      jest.advanceTimersByTime(100);
+      go('connecting');
+      jest.advanceTimersByTime(900);
+    }
+  };
   realTime.connect();
-  jest.advanceTimersByTime(9999);
-  expect(told).toEqual(['CONNECTING']);
-  jest.advanceTimersByTime(1);
-  expect(told).toEqual(['CONNECTING', 'RECONNECTING']);
+  realTime.subscribe('game', () => {});
+  flicker(9);
+  expect(getPusherState()).toBe('CONNECTING');
+  flicker(1);
+  expect(getPusherState()).toBe('RECONNECTING');
   go('unavailable');
   go('connecting');
   expect(getPusherState()).toBe('RECONNECTING');
   go('connected');
+  client.hear('pusher:subscription_succeeded');
+  jest.advanceTimersByTime(60_000);
+  expect(getPusherState()).toBe('CONNECTED');
   go('connecting');
   expect(getPusherState()).toBe('CONNECTING');
   jest.advanceTimersByTime(10_000);

@@ -35,27 +35,25 @@ let client: Pusher | undefined;
 const listeners = new Set<() => void>();
 const tellListeners = () => listeners.forEach((changed) => changed());
 
-/** So long a connection may take. The client itself counts anew with each try, and tries again every second. */
+/** So long it may take until a channel is followed, however often the connection is made and closed meanwhile. */
 const PATIENCE_MS = 10_000;
 let isOverdue = false;
 let patience: ReturnType<typeof setTimeout> | undefined;
-const followState = ({ previous, current }: { previous: string; current: string }) => {
-  if (previous !== 'unavailable' || current !== 'connecting') {
-    clearTimeout(patience);
-    isOverdue = current === 'unavailable';
-    if (current === 'connecting') {
-      patience = setTimeout(() => {
-        isOverdue = true;
-        tellListeners();
-      }, PATIENCE_MS);
-    }
-  }
+const endPatience = (isBroken: boolean) => {
+  clearTimeout(patience);
+  patience = undefined;
+  isOverdue = isBroken;
+  tellListeners();
+};
+const followState = ({ current }: { current: string }) => {
+  if (current !== 'connecting' && current !== 'connected') return endPatience(current === 'unavailable');
+  patience ??= setTimeout(endPatience, PATIENCE_MS, true);
   tellListeners();
 };
 
 export const getPusherState = (): PusherConnectionStates => {
   const state = STATES[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
-  return state === PusherConnectionStates.Connecting && isOverdue ? PusherConnectionStates.Reconnecting : state;
+  return isOverdue ? PusherConnectionStates.Reconnecting : state;
 };
 
 /** The one connection to the live events. It is made when it is first wanted, and takes its channels up again. */
@@ -65,7 +63,7 @@ export const realTime = {
     else {
       client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
       client.connection.bind('state_change', followState);
-      followState({ previous: '', current: client.connection.state });
+      followState({ current: client.connection.state });
     }
   },
   /** Calls back whenever `getPusherState` may tell something else, until the returned function is called. */
@@ -90,6 +88,7 @@ export const realTime = {
     followed?.bind_global((name: string, record: unknown) => {
       if (!name.startsWith('pusher:')) return onEvent(name, record);
       if (name !== 'pusher:subscription_succeeded') return;
+      endPatience(false);
       onFollowed?.(isAgain);
       isAgain = true;
     });

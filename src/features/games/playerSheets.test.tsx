@@ -5,9 +5,11 @@ import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { RouteName } from '@/platform/navigation';
 import { fetchGames } from '@/store/games/operationTypes';
+import { selectBaseballGamesOfPlayer } from '@/store/games/selectors';
 import { getBaseballGame } from '@/store/liveGames/operationTypes';
 import { fetchBaseballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
@@ -29,7 +31,8 @@ test('a baseball player who was opened from a lineup follows his game, also in t
     { GameId: 'g', Score: 3, game: row('g', GameStatus.inProgress) },
     { GameId: 'h', Score: 0, game: row('h', GameStatus.scheduled) },
   ];
-  const lineups = { lineups: [{ lineup: { lineupId: 'l' }, cards: [{ player, games }] }] };
+  const other = { player: { ...player, PlayerId: 'q' }, games: games.slice(0, 1) };
+  const lineups = { lineups: [{ lineup: { lineupId: 'l' }, cards: [{ player, games }, other] }] };
   const meta = { arg: undefined, requestId: '' };
   store.dispatch(
     fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: LIVE_GAMEWEEK, managerSlug: 'marie' }, meta),
@@ -48,6 +51,12 @@ test('a baseball player who was opened from a lineup follows his game, also in t
     async () => void store.dispatch(getBaseballGame.fulfilled(answer as never, { arg: 'g', requestId: '' } as never)),
   );
   expect(scores()).toEqual(['7', '7', '7']);
+
+  // What happens elsewhere draws nothing anew, in whatever number of sheets.
+  const lists = () => ['pg', 'qg'].map((id) => selectBaseballGamesOfPlayer(store.getState(), id));
+  const before = lists();
+  act(() => void store.dispatch(setUser({ isConnected: true })));
+  lists().forEach((list, i) => expect(list).toBe(before[i]));
 });
 
 test.each<[Sports, RouteName, ComponentType<any>]>([

@@ -29,8 +29,8 @@ export const WatchlistSmallCard = ({ watchlistId }: { watchlistId: string }) => 
           <Title size="small" style={styles.name} {...singleLineCropped}>
             {watchlist.name}
           </Title>
-          {watchlist.privacy !== WatchlistPrivacy.Private && (
-            <WatchlistLikes numberOfFollowers={watchlist.nbFollowers ?? 0} />
+          {watchlist.privacy !== WatchlistPrivacy.Private && watchlist.nbFollowers !== undefined && (
+            <WatchlistLikes numberOfFollowers={watchlist.nbFollowers} />
           )}
         </View>
         <WatchlistDetailsTags watchlist={watchlist} />

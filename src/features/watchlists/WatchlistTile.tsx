@@ -37,18 +37,18 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, isOwned, isPinned, privacy, sport, nbItems = 0, nbFollowers = 0 } = watchlist;
+  const { name, isOwned, isPinned, privacy, sport, nbItems = 0, nbFollowers } = watchlist;
   const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
   const open = () => push('WatchlistPage', { watchlistId });
-  const isShared = privacy !== WatchlistPrivacy.Private;
+  const hasFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
   const age = `${write('watchlists.updated')} ${formatDistanceToNow(updated)}`;
   const label = [
     name,
     write(`watchlists.privacy.${privacy}`),
     write(`sportsShort.${sport}`),
     `${nbItems} ${translate('player.player', { count: nbItems })}`,
-    isShared && translate('app.followers', { count: nbFollowers }),
+    hasFollowers && translate('app.followers', { count: nbFollowers }),
     ownerDisplayName,
     age,
   ];
@@ -75,7 +75,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
             active={isPinned}
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
           />
-          {isShared && (
+          {hasFollowers && (
             <View aria-hidden>
               <WatchlistLikes numberOfFollowers={nbFollowers} />
             </View>

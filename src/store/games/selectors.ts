@@ -219,22 +219,22 @@ const joinGame = weakMapMemoize(<Stats extends StatsWithGame>(told: Stats, lates
   ...latest,
   game: game ?? told.game,
 }));
-const gamesOfPlayer = <Stats extends StatsWithGame>(
-  selectRecord: (state: RootState, id: string) => AmericanPlayerStatsByGameRecord<Stats> | undefined,
-  gameIdOf: (stats: Stats) => string | undefined,
-) =>
-  createSelector(
-    [(state: RootState) => state, (_: RootState, id: string) => id],
-    (state, id) => {
-      const { player, games } = selectRecord(state, id) ?? {};
-      return (games ?? []).map((told) => {
-        const gameId = gameIdOf(told) ?? '';
-        const latest = selectRecord(state, getPlayerStatsByGameId(player?.PlayerId ?? '', gameId))?.stats;
-        return joinGame(told, latest, selectGameRow(state, gameId)) as Stats;
-      });
-    },
-    { memoizeOptions: { resultEqualityCheck: shallowEqual } },
-  );
+/** The same list for the same entries. */
+const listOf = weakMapMemoize(<Entry>(...entries: Entry[]) => entries);
+const gamesOfPlayer =
+  <Stats extends StatsWithGame>(
+    selectRecord: (state: RootState, id: string) => AmericanPlayerStatsByGameRecord<Stats> | undefined,
+    gameIdOf: (stats: Stats) => string | undefined,
+  ) =>
+  (state: RootState, id: string): Stats[] => {
+    const { player, games } = selectRecord(state, id) ?? {};
+    const joined = (games ?? []).map((told) => {
+      const gameId = gameIdOf(told) ?? '';
+      const latest = selectRecord(state, getPlayerStatsByGameId(player?.PlayerId ?? '', gameId))?.stats;
+      return joinGame(told, latest, selectGameRow(state, gameId));
+    });
+    return listOf(...joined) as Stats[];
+  };
 /** Those of the gameweek that his lineup tells, as he does in them now. */
 export const selectBasketballGamesOfPlayer = gamesOfPlayer(selectBasketballPlayerStatsByGameById, (one) => one.gameId);
 export const selectBaseballGamesOfPlayer = gamesOfPlayer(selectBaseballPlayerStatsByGameById, (one) => one.GameId);

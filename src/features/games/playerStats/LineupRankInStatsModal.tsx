@@ -7,7 +7,7 @@ import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/s
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getRankAndPointsColors } from '@/theme/figureColors';
-import { lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
+import { getAlignedLineupId, lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
 
 export interface LineupRankInStatsModalProps {
   lineupInfo: AlignedLineupEntry;
@@ -19,8 +19,7 @@ export interface LineupRankInStatsModalProps {
 /** One of the manager's lineups that hold the player. */
 export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: LineupRankInStatsModalProps) => {
   const dispatch = useAppDispatch();
-  const isFull = lineupIsLineupInfo(lineupInfo);
-  const lineupId = isFull ? lineupInfo.lineup.LineupId : lineupInfo.lineupId;
+  const lineupId = getAlignedLineupId(lineupInfo);
   const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const ownSlug = useAppSelector(selectVexaloSlug) ?? '';
   const next = useAppSelector((state) => selectNextRewardForFootballLineup(state, ownSlug, lineupId));
@@ -43,7 +42,7 @@ export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: Lin
         rarity={competition?.RarityType}
         gapToNextReward={next?.gap ?? 0}
         managerSlug={managerSlug}
-        playerPower={isFull ? Number(lineupInfo.lineup_player?.Power ?? 0) : 0}
+        playerPower={lineupIsLineupInfo(lineupInfo) ? Number(lineupInfo.lineup_player?.Power ?? 0) : 0}
         playerScore={playerScore}
         rank={lineup.Rank}
         score={Number(lineup.Score ?? 0)}

@@ -8,7 +8,6 @@ import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -47,7 +46,6 @@ export const PlayerStatsCardHeaderWithNextGame = ({
   onPress,
 }: PlayerStatsCardHeaderWithNextGameProps) => {
   useLocale(); // in which positions are written
-  const write = useWrite();
   const push = useNavigationPush();
   const { player, team, availability_status } = row;
   const { PlayerId: playerId, DisplayName: playerName = '', SquaredPictureUrl: picture } = player;
@@ -90,7 +88,7 @@ export const PlayerStatsCardHeaderWithNextGame = ({
             white
             small
             icon="MoreHoriz"
-            label={`${write('app.moreOptions')}, ${playerName}`}
+            of={playerName}
             onPress={() =>
               push('PlayerOptionsModal', { playerId, playerName, sport: player.Sport, watchlistId: ownWatchlistId })
             }

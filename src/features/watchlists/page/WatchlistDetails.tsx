@@ -18,6 +18,7 @@ export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) 
   const getDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNow();
   const { name, ownerDisplayName, created, updated, nbItems = 0, nbFollowers, sport, privacy } = watchlist;
+  const hasFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
   const size = `${nbItems} ${translate('player.player', { count: nbItems })} · ${translate(`sports.${sport}`)}`;
   return (
     <View style={styles.column}>
@@ -33,8 +34,8 @@ export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) 
         {`${write('watchlists.lastUpdate')} : ${formatDistanceToNow(updated)}`}
       </Body>
       <View style={styles.line}>
-        <Body colorRef="onSurfaceVariant">{privacy === WatchlistPrivacy.Private ? size : `${size} ·`}</Body>
-        {privacy !== WatchlistPrivacy.Private && (
+        <Body colorRef="onSurfaceVariant">{hasFollowers ? `${size} ·` : size}</Body>
+        {hasFollowers && (
           <>
             <Icon name="Favorite" colorRef="onSurface" width={SMALL_ICON_WIDTH} />
             <Body colorRef="onSurfaceVariant">{nbFollowers}</Body>

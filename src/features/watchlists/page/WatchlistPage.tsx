@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native';
+import { StackActions, useNavigation, useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -84,6 +84,13 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route:
     void dispatch(openWatchlistPage(routeId, watchlistId));
     return () => dispatch(closeWatchlistPage(routeId));
   }, [dispatch, routeId, watchlistId]);
+
+  // The page of a list that was deleted goes along, wherever it lies.
+  const navigation = useNavigation();
+  const isGone = answer === 'given' && !watchlist;
+  useEffect(() => {
+    if (isGone) navigation.dispatch({ ...StackActions.pop(), source: routeId, target: navigation.getState()?.key });
+  }, [isGone, navigation, routeId]);
 
   return (
     <MainContainer>

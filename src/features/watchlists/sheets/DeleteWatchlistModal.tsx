@@ -3,7 +3,6 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { isShown, pop } from '@/platform/navigation';
 import { useAppDispatch } from '@/store/store';
 import { deleteWatchlist } from '@/store/watchlists/operations';
 import { upperFirst } from '@/utils/upperFirst';
@@ -14,22 +13,13 @@ export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModa
   const translate = useTranslate();
   const write = useWrite();
   const goBack = useGoBack();
-  const close = () => goBack();
-  const remove = async () => {
-    const isDeleted = await dispatch(deleteWatchlist(watchlistId));
-    if (!isDeleted) return false;
-    close();
-    // The page of what is no more goes along.
-    if (isShown('WatchlistPage', { watchlistId })) pop();
-    return true;
-  };
   return (
     <ConfirmDialogSheet
       title={upperFirst(watchlistName)}
       explanation={translate('watchlists.deleteWatchlist.confirmation')}
       actionButtonTitle={write('buttons.delete')}
-      action={remove}
-      closeModal={close}
+      action={() => dispatch(deleteWatchlist(watchlistId))}
+      closeModal={() => goBack()}
     />
   );
 };

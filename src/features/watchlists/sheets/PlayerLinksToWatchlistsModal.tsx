@@ -30,7 +30,7 @@ const NONE: PlayerWatchlistLinkRecord[] = [];
 
 /** Which of the manager's watchlists hold a player. The heart of every player leads here. */
 export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinksToWatchlistsModal'>) => {
-  const { playerId, playerName, sport } = route.params;
+  const { playerId, playerName } = route.params;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const write = useWrite();
@@ -57,19 +57,13 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   };
   const create = () => {
     close();
-    push('CreateWatchlistModal', { playerId, playerName, sport });
+    push('CreateWatchlistModal', route.params);
   };
 
-  const rowOf = ({
-    id,
-    name,
-    nbItems = 0,
-    privacy,
-    ...link
-  }: PlayerWatchlistLinkRecord): ExtendedListOption<string> => ({
+  const rowOf = ({ id, name, nbItems = 0, sport, privacy }: PlayerWatchlistLinkRecord): ExtendedListOption<string> => ({
     name,
     value: id,
-    secondaryLabel: `${nbItems} ${translate('player.player', { count: nbItems })} · ${getSportEmoji(link.sport)}`,
+    secondaryLabel: `${nbItems} ${translate('player.player', { count: nbItems })} · ${getSportEmoji(sport)}`,
     CustomRightColumnComponent: () => <PrivacyTag privacy={privacy} />,
   });
   // Those that held him come first, and stay there whatever is pressed.
