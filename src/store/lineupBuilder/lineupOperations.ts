@@ -21,8 +21,8 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { findSavedLineup, reloadDraft } from './draftOperations';
-import { selectGameweekOfDraft } from './draftSelectors';
+import { changeDraft, findSavedLineup, reloadDraft, reloadDrafts } from './draftOperations';
+import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
@@ -159,6 +159,10 @@ export const saveLineup = operation(
     const request = americanRequest(getState(), lineup, lineup.cards);
     let refusal = REFUSED;
     const save = async () => {
+      if (!selectDraftById(getState(), lineup.draftUniqueId)) {
+        refusal = DRAFT_GONE;
+        return false;
+      }
       const result = await QBApi(request);
       refusal = refusalOf(result);
       return result.success;
@@ -207,7 +211,7 @@ export const deleteLineup = operation(
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    const isDeleted = await inTurn(lineup.id, () => dispatch(change(request, 'filters.error')));
+    const isDeleted = await inTurn(lineup.id, () => dispatch(changeDraft(request, 'filters.error')));
     if (!isDeleted) return rejectWithValue(REFUSED);
     // What was asked before would bring it back.
     dispatch(reloadDraft(lineup.draftUniqueId));
@@ -221,6 +225,8 @@ export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) => {
   const lineupId = selectLineupBuilderSelectedLineupId(getState());
   const edit = getState().lineups.edits[lineupId];
   dispatch(types.lineupLeft({ lineupId }));
-  // A save that got no answer may have reached the server.
-  if (edit && !edit.requestId && queues.has(lineupId)) dispatch(reloadDraft(edit.lineup.draftUniqueId));
+  if (!edit || edit.requestId || !queues.has(lineupId)) return;
+  // A save that got no answer may have reached the server, and what was refused may belong to a deleted draft.
+  dispatch(reloadDraft(edit.lineup.draftUniqueId));
+  dispatch(reloadDrafts());
 };
