@@ -274,9 +274,10 @@ export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }
   // A lineup that is still on its way there would outlive it.
   if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
-  if (!(await context.dispatch(changeDraft(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
-  // What was asked before would bring it back.
+  const isDeleted = await context.dispatch(change(request, 'filters.error'));
+  // What was asked before would bring it back. Where no answer came, it may be gone all the same.
   context.dispatch(reloadDrafts());
+  if (!isDeleted) return context.rejectWithValue(NO_ANSWER);
 });
 
 export const removeAllLineups = operation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
@@ -286,7 +287,8 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  if (!(await context.dispatch(changeDraft(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
-  // What was asked before would bring them back.
+  const areRemoved = await context.dispatch(changeDraft(request, 'filters.error'));
+  // As above.
   context.dispatch(reloadDraft(draftUniqueId));
+  if (!areRemoved) return context.rejectWithValue(NO_ANSWER);
 });

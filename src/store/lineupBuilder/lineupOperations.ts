@@ -195,8 +195,9 @@ export const deleteFootballLineup = operation(
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
       return (await dispatch(change({ endpoint, method: RestMethods.Delete }, 'filters.error'))) && lineup;
     });
+    // Where no answer came, it may be gone all the same.
+    if (deleted?.saved !== false) dispatch(reloadDraft(given.draftUniqueId));
     if (!deleted) return rejectWithValue(REFUSED);
-    if (deleted.saved) dispatch(reloadDraft(deleted.draftUniqueId));
     return { lineup: deleted };
   },
   { condition: isNotLeaving },
@@ -212,9 +213,9 @@ export const deleteLineup = operation(
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
     const isDeleted = await inTurn(lineup.id, () => dispatch(changeDraft(request, 'filters.error')));
-    if (!isDeleted) return rejectWithValue(REFUSED);
-    // What was asked before would bring it back.
+    // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
+    if (!isDeleted) return rejectWithValue(REFUSED);
     return { lineup };
   },
   { condition: isNotLeaving },
