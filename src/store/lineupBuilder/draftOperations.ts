@@ -204,7 +204,7 @@ export const reloadDrafts = (): PlainOperation<void> => (dispatch, getState) => 
   void dispatch(fetchDrafts());
 };
 
-/** Changes a draft or what stands in it. */
+/** Changes a draft or what stands in it. One that another phone has deleted goes from the list. */
 export const changeDraft =
   <Answer extends object>(
     request: ApiRequest<Answer>,
@@ -288,7 +288,7 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
   const areRemoved = await context.dispatch(changeDraft(request, 'filters.error'));
-  // As above.
+  // What was asked before would bring them back. Where no answer came, they may be gone all the same.
   context.dispatch(reloadDraft(draftUniqueId));
   if (!areRemoved) return context.rejectWithValue(NO_ANSWER);
 });

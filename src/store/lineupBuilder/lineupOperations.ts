@@ -159,6 +159,7 @@ export const saveLineup = operation(
     const request = americanRequest(getState(), lineup, lineup.cards);
     let refusal = REFUSED;
     const save = async () => {
+      // The newest list of drafts may have come without it.
       if (!selectDraftById(getState(), lineup.draftUniqueId)) {
         refusal = DRAFT_GONE;
         return false;
