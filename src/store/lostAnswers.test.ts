@@ -231,13 +231,44 @@ test('a lineup that another phone has deleted is made anew', async () => {
   expect((await lineups()).map(({ id }) => id)).toEqual(others.map(({ id }) => id));
 });
 
-test('the manager is told that another phone has deleted the watchlist that he renames', async () => {
-  await watchlists();
-  await fetch(`${api.url}apiv2/watchlists/id/w0001`, { method: 'DELETE' });
-  store.dispatch(setEditWatchlistName('Weekend'));
-  expect(await store.dispatch(editWatchlist('w0001'))).toBe(false);
-  expect(told()).toBe('It has been deleted in the meantime');
-});
+const DELETED_ELSEWHERE: [string, path: string, change: () => Promise<unknown>, ids: () => unknown[]][] = [
+  [
+    'a watchlist',
+    'apiv2/watchlists/id/w0001',
+    () => {
+      store.dispatch(setEditWatchlistName('Weekend'));
+      return store.dispatch(editWatchlist('w0001'));
+    },
+    () => store.getState().scoutWatchlists.ownedWatchlistsIds,
+  ],
+  [
+    'a price alert',
+    'apiv2/user/priceAlerts/a0001',
+    () => store.dispatch(alerts.editPriceAlert({ alertConfigId: 'a0001', playerId: 'p00001' })),
+    () => store.getState().priceAlertsList.rows,
+  ],
+  [
+    'a draft',
+    'decision-api/decision/lub/drafts/id/d0001',
+    () => {
+      const { id } = selectAllFootballDrafts(store.getState()).find(({ draft_id }) => draft_id === 'd0001')!;
+      return store.dispatch(drafts.editDraft({ draftName: 'Weekend', draftUniqueId: id }));
+    },
+    () => selectAllFootballDrafts(store.getState()),
+  ],
+];
+test.each(DELETED_ELSEWHERE)(
+  '%s that another phone has deleted is told as such, and goes',
+  async (_, path, edit, ids) => {
+    await watchlists();
+    await alertIds();
+    const count = ids().length;
+    await fetch(api.url + path, { method: 'DELETE' });
+    await edit();
+    expect(told()).toBe('It has been deleted in the meantime');
+    await until(() => ids().length === count - 1);
+  },
+);
 
 const NEXT = { draftId: 'default', gameweekNumber: NEXT_GAMEWEEK.GwNumber };
 const press = () => store.dispatch(exportLineups({ force: true }));

@@ -6,6 +6,20 @@ import type { LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 /** The same draft of the server, such as "default", exists in every gameweek and sport. */
 export const getDraftUniqueId = (draftId: string, gameweekId: string, sport: Sports) => draftId + gameweekId + sport;
 
+interface DraftOfGameweek {
+  id: string;
+  gameweekId: string;
+}
+/** The ids of the drafts that the newest list of their gameweek no longer names: another phone has deleted them. */
+export const findDeletedDrafts = (
+  { entities }: { entities: Record<string, DraftOfGameweek> },
+  listed: readonly DraftOfGameweek[],
+) => {
+  const ids = new Set(listed.map(({ id }) => id));
+  const isDeleted = ({ id, gameweekId }: DraftOfGameweek) => gameweekId === listed[0]?.gameweekId && !ids.has(id);
+  return Object.values(entities).flatMap((draft) => (isDeleted(draft) ? draft.id : []));
+};
+
 /** A draft holds one lineup that is not saved yet for each competition. */
 export const getLineupBuilderLineupId = (draftId: string, competitionId: string) => draftId + competitionId;
 

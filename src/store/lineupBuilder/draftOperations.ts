@@ -10,8 +10,9 @@ import {
   POST_EDIT_DRAFT,
   REMOVE_ALL_LINEUPS,
 } from '@/api/endpoints';
-import { hasError, listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, listOf, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
+import type { TextKey } from '@/i18n/translate';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   CompetitionTeamRecord,
@@ -196,12 +197,21 @@ const bodyOf = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({
   target: '',
 });
 
-/** After one has come or gone. Nothing is asked once another sport is shown. */
-const reloadDrafts = async ({ dispatch }: ThunkContext, { sport }: GameweekRecord) => {
-  if (sport === Sports.VexaloFootball) return dispatch(fetchFootballLiteDrafts());
+/** After one has come or gone: the drafts that are shown. */
+export const reloadDrafts = (): PlainOperation<void> => (dispatch, getState) => {
+  if (selectIsLineupBuilderFootball(getState())) return void dispatch(fetchFootballLiteDrafts());
   void dispatch(canCreateDraft());
-  return dispatch(fetchDrafts());
+  void dispatch(fetchDrafts());
 };
+
+/** Changes a draft or what stands in it. One that another phone has deleted goes from the list. */
+export const changeDraft =
+  <Answer extends object>(
+    request: ApiRequest<Answer>,
+    refusal?: TextKey,
+  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  (dispatch) =>
+    dispatch(change(request, refusal, () => dispatch(reloadDrafts())));
 
 /** Finds a new draft whose answer was lost: one of this name that wasn't known `before`. */
 const findNewDraft = async (before: RootState, gameweek: GameweekRecord, name?: string) => {
@@ -224,14 +234,14 @@ const addDraft = async (
   const before = context.getState();
   const findDone = () => findNewDraft(before, gameweek, request.body.name);
   const result = await context.dispatch(
-    change<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
+    changeDraft<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
   );
   const id = result && recordOf(result)?.id;
   if (!id) return context.rejectWithValue(NO_ANSWER);
   const { id: gameweekId, sport } = gameweek;
   const draftUniqueId = getDraftUniqueId(id, gameweekId, sport);
   context.dispatch(types.draftAdded({ draft_id: id, draft_name: request.body.name ?? '', gameweekId, sport }));
-  void reloadDrafts(context, gameweek);
+  context.dispatch(reloadDrafts());
   if (sport === Sports.VexaloFootball) await context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
   else await context.dispatch(fetchDraft({ draftUniqueId }));
   return { draftUniqueId };
@@ -255,7 +265,7 @@ export const editDraft = operation(types.editDraft, async ({ draftName, draftUni
   if (!draft) return context.rejectWithValue(NO_DRAFT);
   const endpoint = pathOf(POST_EDIT_DRAFT, draft.draftId);
   const request = { api, endpoint, method: RestMethods.Put, body: bodyOf(draft.gameweek, draftName) };
-  if (!(await context.dispatch(change(request)))) return context.rejectWithValue(NO_ANSWER);
+  if (!(await context.dispatch(changeDraft(request)))) return context.rejectWithValue(NO_ANSWER);
 });
 
 export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }, context) => {
@@ -264,9 +274,10 @@ export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }
   // A lineup that is still on its way there would outlive it.
   if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
-  if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
-  // What was asked before would bring it back.
-  void reloadDrafts(context, draft.gameweek);
+  const isDeleted = await context.dispatch(change(request, 'filters.error'));
+  // What was asked before would bring it back. Where no answer came, it may be gone all the same.
+  context.dispatch(reloadDrafts());
+  if (!isDeleted) return context.rejectWithValue(NO_ANSWER);
 });
 
 export const removeAllLineups = operation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
@@ -276,7 +287,8 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
-  // What was asked before would bring them back.
+  const areRemoved = await context.dispatch(changeDraft(request, 'filters.error'));
+  // What was asked before would bring them back. Where no answer came, they may be gone all the same.
   context.dispatch(reloadDraft(draftUniqueId));
+  if (!areRemoved) return context.rejectWithValue(NO_ANSWER);
 });

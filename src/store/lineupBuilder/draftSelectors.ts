@@ -3,6 +3,7 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate, write } from '@/i18n/translate';
 import type {
   CompetitionTeamRecord,
+  FootballDraftRecord,
   FootballDraftLeagueRecord,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCompetitionRecord,
@@ -37,7 +38,6 @@ export const selectCurrentFootballDraft = (state: RootState) => {
   const chosen = selectLineupBuilderSelectedDraftUniqueId(state);
   return drafts.find(({ id }) => id === chosen) ?? drafts[0];
 };
-export const selectCurrentFootballDraftName = (state: RootState) => selectCurrentFootballDraft(state)?.draft_name ?? '';
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
 
@@ -123,23 +123,24 @@ const groupByLeague = (
   return withLineups(grouped, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
 };
 
-/** Those of the current draft that the server has. */
-const selectFootballLineupsForDraft = createSelector(
-  [
-    ({ lineups }: RootState) => lineups.ids,
-    ({ lineups }: RootState) => lineups.entities,
-    ({ lineups }: RootState) => lineups.leaving,
-    selectCurrentFootballDraftUniqueId,
-  ],
-  (ids, entities, leaving, draftUniqueId) =>
-    ids.flatMap((id) => {
-      const lineup = entities[id];
-      return lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !leaving[id] ? lineup : [];
-    }),
-);
+/** Those of a draft that the server has. */
+const footballLineupsOf = (selectDraft: (state: RootState) => FootballDraftRecord | undefined) =>
+  createSelector(
+    [
+      ({ lineups }: RootState) => lineups.ids,
+      ({ lineups }: RootState) => lineups.entities,
+      ({ lineups }: RootState) => lineups.leaving,
+      (state: RootState) => selectDraft(state)?.id ?? '',
+    ],
+    (ids, entities, leaving, draftUniqueId) =>
+      ids.flatMap((id) => {
+        const lineup = entities[id];
+        return lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !leaving[id] ? lineup : [];
+      }),
+  );
 /** The leagues in which the current draft has a lineup. */
 export const selectLineupsGroupedByLeagueForDraft = createSelector(
-  [(state: RootState) => selectCurrentFootballDraft(state)?.leagues, selectFootballLineupsForDraft],
+  [(state: RootState) => selectCurrentFootballDraft(state)?.leagues, footballLineupsOf(selectCurrentFootballDraft)],
   groupByLeague,
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
@@ -157,9 +158,21 @@ export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (lea
     ),
   };
 });
-/** The current draft, cut down to that. */
+/** What the sheet of an export is about: the manager may have gone on to another draft or gameweek since. */
+const selectExportedDraft = (state: RootState) => {
+  const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
+  const isIt = ({ id, draft_id }: FootballDraftRecord) =>
+    draft_id === batch?.draft && selectGameweekOfDraft(state, id)?.GwNumber === batch.gwNumber;
+  return (!hasExportFailed && selectAllFootballDrafts(state).find(isIt)) || selectCurrentFootballDraft(state);
+};
+export const selectExportedDraftName = (state: RootState) => selectExportedDraft(state)?.draft_name ?? '';
+/** This draft, cut down to what was left out. */
 export const selectInvalidLineupsGroupedByLeague = createSelector(
-  [selectLineupsGroupedByLeagueForDraft, selectFootballLineupsForDraft, selectInvalidLineupsIds],
+  [
+    (state: RootState) => selectExportedDraft(state)?.leagues,
+    footballLineupsOf(selectExportedDraft),
+    selectInvalidLineupsIds,
+  ],
   (leagues, lineups, { lineupsIds: invalid }) =>
     groupByLeague(
       leagues,

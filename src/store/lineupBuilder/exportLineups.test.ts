@@ -9,12 +9,13 @@ import { testApi } from '@/testing/testApi';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { fetchAllLineupsForDraft, fetchFootballLiteDrafts } from './draftOperations';
 import {
+  selectAllFootballDrafts,
   selectCurrentFootballDraftUniqueId,
   selectFootballDraftLineupsCount,
   selectInvalidLineupsGroupedByLeague,
 } from './draftSelectors';
 import { draftsApi, exportLineups } from './exportLineups';
-import { setNavigateToExportLineups } from './lineupBuilderSlice';
+import { setDraftSelectedId, setNavigateToExportLineups } from './lineupBuilderSlice';
 import { deleteFootballLineup, saveFootballLineup } from './lineupOperations';
 import {
   selectHasExportFailed,
@@ -57,6 +58,13 @@ test('invalid lineups stop an export until the manager insists, and it is follow
   expect(left.length).toBeLessThan(selectFootballDraftLineupsCount(state));
 
   store.dispatch(setNavigateToExportLineups(false));
+  // He looks at another draft by now.
+  const invalid = selectInvalidLineupsGroupedByLeague(store.getState());
+  const other = selectAllFootballDrafts(store.getState()).find(({ draft_id }) => draft_id !== draft.draftId);
+  store.dispatch(setDraftSelectedId(other!.id));
+  expect(selectInvalidLineupsGroupedByLeague(store.getState())).toEqual(invalid);
+  store.dispatch(setDraftSelectedId(''));
+
   await store.dispatch(exportLineups({ force: true }));
   expect(selectLastExportedBatch(store.getState())?.status).toBe(InProcess);
   expect(selectNavigateToExportLineups(store.getState())).toBe(false);

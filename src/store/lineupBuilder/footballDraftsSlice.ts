@@ -3,7 +3,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { Sports } from '@/constants/sports';
 import type { FootballDraftLeagueRecord, FootballDraftRecord } from '@/records/lineupBuilder';
 import { entriesWith } from '@/utils/entriesWith';
-import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
+import { findDeletedDrafts, getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import {
   deleteDraft,
   draftAdded,
@@ -43,6 +43,7 @@ export const footballDraftsSlice = createSlice({
           gameweekId,
           id: getDraftUniqueId(draft.draft_id, gameweekId, Sports.VexaloFootball),
         }));
+        footballDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts));
         footballDraftsAdapter.upsertMany(state, drafts);
       })
       .addCase(draftAdded, (state, { payload: { sport, ...draft } }) => {

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { DraftAnswer, DraftRecord } from '@/records/lineupBuilder';
-import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { findDeletedDrafts, getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
 import {
   deleteDraft,
@@ -27,6 +27,7 @@ const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Dr
     sport,
   }));
   lineupBuilderDraftsAdapter.setMany(state, records);
+  return records;
 };
 
 /** The drafts of basketball and baseball. */
@@ -36,7 +37,10 @@ export const lineupBuilderDraftsSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(fetchDrafts.fulfilled, keepDrafts)
+      .addCase(fetchDrafts.fulfilled, (state, action) => {
+        const drafts = keepDrafts(state, action);
+        lineupBuilderDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts));
+      })
       .addCase(fetchDraft.fulfilled, (state, action) => {
         // It may have been deleted meanwhile.
         if (state.entities[action.meta.arg.draftUniqueId]) keepDrafts(state, action);

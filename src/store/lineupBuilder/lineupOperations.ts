@@ -21,8 +21,8 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { findSavedLineup, reloadDraft } from './draftOperations';
-import { selectGameweekOfDraft } from './draftSelectors';
+import { changeDraft, findSavedLineup, reloadDraft, reloadDrafts } from './draftOperations';
+import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
@@ -159,6 +159,11 @@ export const saveLineup = operation(
     const request = americanRequest(getState(), lineup, lineup.cards);
     let refusal = REFUSED;
     const save = async () => {
+      // The newest list of drafts may have come without it.
+      if (!selectDraftById(getState(), lineup.draftUniqueId)) {
+        refusal = DRAFT_GONE;
+        return false;
+      }
       const result = await QBApi(request);
       refusal = refusalOf(result);
       return result.success;
@@ -191,8 +196,9 @@ export const deleteFootballLineup = operation(
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
       return (await dispatch(change({ endpoint, method: RestMethods.Delete }, 'filters.error'))) && lineup;
     });
+    // Where no answer came, it may be gone all the same.
+    if (deleted?.saved !== false) dispatch(reloadDraft(given.draftUniqueId));
     if (!deleted) return rejectWithValue(REFUSED);
-    if (deleted.saved) dispatch(reloadDraft(deleted.draftUniqueId));
     return { lineup: deleted };
   },
   { condition: isNotLeaving },
@@ -207,10 +213,10 @@ export const deleteLineup = operation(
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    const isDeleted = await inTurn(lineup.id, () => dispatch(change(request, 'filters.error')));
-    if (!isDeleted) return rejectWithValue(REFUSED);
-    // What was asked before would bring it back.
+    const isDeleted = await inTurn(lineup.id, () => dispatch(changeDraft(request, 'filters.error')));
+    // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
+    if (!isDeleted) return rejectWithValue(REFUSED);
     return { lineup };
   },
   { condition: isNotLeaving },
@@ -221,6 +227,8 @@ export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) => {
   const lineupId = selectLineupBuilderSelectedLineupId(getState());
   const edit = getState().lineups.edits[lineupId];
   dispatch(types.lineupLeft({ lineupId }));
-  // A save that got no answer may have reached the server.
-  if (edit && !edit.requestId && queues.has(lineupId)) dispatch(reloadDraft(edit.lineup.draftUniqueId));
+  if (!edit || edit.requestId || !queues.has(lineupId)) return;
+  // A save that got no answer may have reached the server, and what was refused may belong to a deleted draft.
+  dispatch(reloadDraft(edit.lineup.draftUniqueId));
+  dispatch(reloadDrafts());
 };

@@ -51,7 +51,7 @@ const changeAlerts =
     refusal?: TextKey,
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(change<Answer>(request, refusal));
+    const result = await dispatch(change<Answer>(request, refusal, () => dispatch(getAllPriceAlerts({}))));
     if (result) dispatch(forgetPriceAlertsAnswers());
     return result;
   };

@@ -4,11 +4,15 @@ import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { tell, withdrawRefusal } from './tell';
 
-/** Changes something on the server. A refusal gives nothing, and is told: also that another phone has deleted it. */
+/**
+ * Changes something on the server. A refusal gives nothing, and is told: also that another phone has deleted it. Then
+ * `whenGone` asks anew for the list that still shows it.
+ */
 export const change =
   <Answer extends object>(
     request: ApiRequest<Answer>,
     refusal: TextKey = 'errors.saveFailed',
+    whenGone?: () => unknown,
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
     const result = await QBApi<Answer>(request);
@@ -16,6 +20,9 @@ export const change =
       withdrawRefusal();
       return result;
     }
-    if (selectIsConnected(getState())) dispatch(tell(result.status === 404 ? 'app.gone' : refusal));
+    if (!selectIsConnected(getState())) return undefined;
+    const isGone = result.status === 404;
+    dispatch(tell(isGone ? 'app.gone' : refusal));
+    if (isGone) whenGone?.();
     return undefined;
   };

@@ -5,7 +5,7 @@ import {
   POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT,
   POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
@@ -20,10 +20,11 @@ import type {
   WatchlistCreationRights,
   WatchlistRecord,
 } from '@/records/watchlists';
+import { askUnchanged, noteChange } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
+import { change } from '@/store/utils/change';
 import { entriesWith } from '@/utils/entriesWith';
-import { searchLists } from './listRequests';
 import * as types from './operationTypes';
 import {
   setCanCreateNewWatchlist,
@@ -33,6 +34,11 @@ import {
 } from './scoutWatchlistsSlice';
 import { selectHasFetchedWatchlists } from './tabSelectors';
 import { upsertWatchlists } from './watchlistsSlice';
+
+const WATCHLISTS = 'watchlists';
+
+const searchLists = <Answer extends object>(endpoint: string, body: object): Promise<Answer | undefined> =>
+  askUnchanged(WATCHLISTS, async () => recordOf(await QBApi<Answer>({ endpoint, method: RestMethods.Post, body })));
 
 const OF_MANAGER = {
   types: [WatchlistTypes.Player],
@@ -63,6 +69,15 @@ export const getWatchlists = operation(
   },
   { question: 'userWatchlists' },
 );
+
+/** Changes the manager's lists. A refusal gives nothing, and is told. */
+export const changeLists =
+  <Answer extends object>(request: ApiRequest<Answer>): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  async (dispatch) => {
+    const result = await dispatch(change<Answer>(request, undefined, () => dispatch(getWatchlists())));
+    if (result) noteChange(WATCHLISTS);
+    return result;
+  };
 
 const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>
   !scoutWatchlists.lastRefresh || Date.now() >= Date.parse(scoutWatchlists.lastRefresh) + age;

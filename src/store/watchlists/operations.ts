@@ -24,12 +24,12 @@ import { selectIsConnected } from '@/store/user/selectors';
 import { tell } from '@/store/utils/tell';
 import { forgetFavorites, setFavoritePlayer } from './favoritePlayersSlice';
 import {
+  changeLists,
   findNewWatchlist,
   getCanCreateNewWatchlist,
   getFollowedWatchlists,
   getOwnedWatchlists,
 } from './listOperations';
-import { changeLists } from './listRequests';
 import * as types from './operationTypes';
 import { getWatchlist } from './pageOperations';
 import { getWatchlistPlayers } from './pagePlayers';

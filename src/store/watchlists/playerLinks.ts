@@ -7,7 +7,7 @@ import type { PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { apiSlice } from '@/store/apiSlice';
 import type { PlainOperation } from '@/store/store';
 import { setFavoritePlayer } from './favoritePlayersSlice';
-import { changeLists } from './listRequests';
+import { changeLists } from './listOperations';
 import { locallyAddPlayerToWatchlist, locallyRemovePlayerFromWatchlist } from './operations';
 
 const playerLinksApi = apiSlice.injectEndpoints({

@@ -8,7 +8,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
-import { selectCurrentFootballDraftName } from '@/store/lineupBuilder/draftSelectors';
+import { selectExportedDraftName } from '@/store/lineupBuilder/draftSelectors';
 import { dropExportAnswers, exportLineups } from '@/store/lineupBuilder/exportLineups';
 import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
@@ -49,7 +49,7 @@ export const ExportLineupsStatus = () => {
         <BottomSheetHeader
           displayDragIndicator
           title={write('lineupBuilder.export.exportLineupsToVexalo')}
-          subtitleSelector={selectCurrentFootballDraftName}
+          subtitleSelector={selectExportedDraftName}
           closeBottomSheet={closeBottomSheet}
         />
       }
