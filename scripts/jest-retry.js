@@ -1,2 +1,2 @@
-// Where machines are shared, a test that fails is tried once more; `npm test` names it all the same.
-if (process.env.CI) jest.retryTimes(1);
+// Where machines are shared, a test that fails is tried once more; `npm test` names it all the same, with the reason.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });

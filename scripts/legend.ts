@@ -24,10 +24,13 @@ const drawLegend = async () => {
   const page = await window.newPage({ viewport: { width: 400, height: 900 }, deviceScaleFactor: 3 });
   await startAs(page, api.url, 'marie');
   await page.goto(`${api.url}Showroom`);
-  const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();
+  // Another language begins the app anew, with the first folder.
+  const choose = async (name: string) => {
+    await page.getByRole('radio', { name, exact: true }).click();
+    await page.getByRole('tab', { name: 'features/lineupBuilder/legend' }).click();
+  };
   await choose('Light');
   await choose('British');
-  await page.getByRole('tab', { name: 'features/lineupBuilder/legend' }).click();
 
   const ids = await page
     .getByTestId(/^legend /)

@@ -66,12 +66,11 @@ test('a pinned game stays pinned until it is unpinned', async () => {
 });
 
 test('the players in games are those of the manager, with the lineups that hold them', async () => {
-  const lists: Record<string, { player: { PlayerId: string }; lineups: object[]; off_lineups: boolean }[]> = await get(
-    'mobile/playersInGames/560/marie-orvelin?sport=vl_football',
-  );
+  const lists: Record<string, { player: { PlayerId: string }; lineups: object[] | null; off_lineups: boolean }[]> =
+    await get('mobile/playersInGames/560/marie-orvelin?sport=vl_football');
   const own = Object.values(lists).flat();
-  expect(own.flatMap(({ lineups }) => lineups)).toHaveLength(40); // eight lineups of five
-  expect(own.every(({ lineups, off_lineups }) => off_lineups === !lineups.length)).toBe(true);
+  expect(own.flatMap(({ lineups }) => lineups ?? [])).toHaveLength(40); // eight lineups of five
+  expect(own.every(({ lineups, off_lineups }) => off_lineups === !lineups)).toBe(true);
   const counts = (await games()).map(({ game }) => lists[game.GameId]?.length ?? 0);
   expect(counts).toEqual(expect.arrayContaining([0, 4, 5, 7]));
 

@@ -11,7 +11,7 @@ interface Info {
   averages: { avg_15: number; gms_15: number };
 }
 interface Scores {
-  stats: object[];
+  stats: object[] | null;
   average_no_dnp: number;
   games_played: number;
 }
@@ -31,7 +31,7 @@ test.each([
   const bench: Scores = await ask(
     `players/detailedStats/${id}?period=L${count}&benched=true&notInSquad=true&home=true&away=true`,
   );
-  expect(bench.stats).toHaveLength(count - scores.games_played);
+  expect(bench.stats ?? []).toHaveLength(count - scores.games_played);
 });
 
 test('the finder compares and shows what a player’s page tells', async () => {

@@ -49,10 +49,13 @@ export const allowBrowsers = (response: ServerResponse) => {
 export const addressPictures = (text: string, { headers }: IncomingMessage) =>
   text.replaceAll(PICTURES, `http://${headers.host}${PICTURES_PATH}`);
 
+/** As the real server writes it: null where a list is empty. */
+export const writeList = (_: string, value: unknown) => (Array.isArray(value) && !value.length ? null : value);
+
 /** No value is an answer without a body. Its pictures have the width that was asked for. */
 export const sendJson = (response: ServerResponse, status: number, value: unknown, width?: number) => {
   if (value === undefined) return response.writeHead(204).end();
-  const answer = addressPictures(JSON.stringify(value), response.req);
+  const answer = addressPictures(JSON.stringify(value, writeList), response.req);
   const text = width ? answer.replaceAll('.png"', `.png?width=${width}"`) : answer;
   response.writeHead(status, { 'content-type': 'application/json' }).end(text);
 };

@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import { Fields } from './fields';
-import { parseJson } from './http';
+import { parseJson, writeList } from './http';
 import { padded } from './numbers';
 
 /** One that follows: it carries texts both ways. */
@@ -25,7 +25,7 @@ export const createRealTime = (clock: Clock, eventsOf: EventsOf, log: (line: str
   let count = 0;
 
   const send = (socket: Socket, event: string, data: object, channel?: string) =>
-    socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data) }));
+    socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data, writeList) }));
 
   /** Sends what has happened since the last time. */
   const push = () => {

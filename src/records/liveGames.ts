@@ -104,7 +104,7 @@ export interface FootballFullGameRecord {
     halftime?: string;
     fulltime?: string;
   };
-  game_team_stats: FootballTeamGameStatsRecord[];
+  game_team_stats?: FootballTeamGameStatsRecord[];
   commentary?: FootballCommentaryEntryRecord[];
 }
 

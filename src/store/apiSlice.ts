@@ -1,6 +1,6 @@
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import { Errors } from '@/api/errors';
-import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
+import { hasError, listOf, QBApi, recordOf, type ApiRequest, type ApiResultRecord } from '@/api/QBApi';
 import { nextMoment } from './moments';
 
 type Fields = Record<string, unknown>;
@@ -9,7 +9,7 @@ interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'bod
   needs?: string;
   /** It is a list, and null where that is empty. */
   nullIsEmpty?: boolean;
-  /** Anything but a list is no answer either. */
+  /** It is a list as a whole: anything else is no answer either. */
   isList?: boolean;
 }
 
@@ -27,11 +27,10 @@ export const apiBaseQuery: BaseQueryFn<
   const moment = nextMoment();
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString(), moment };
-  const data = recordOf(result);
+  const data = isList ? listOf(result as ApiResultRecord<unknown[]>) : recordOf(result);
   const part = (needs?.split('.') ?? []).reduce<unknown>((whole, name) => (whole as Fields | undefined)?.[name], data);
   const isThere = nullIsEmpty && needs ? data && needs in data : part;
-  const isWhole = isList ? Array.isArray(data) : data && isThere;
-  if (isWhole) return { data, meta };
+  if (data && (isList || isThere)) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };
 

@@ -4,7 +4,7 @@ import {
   GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT,
   POST_FILTERS_PLAYERS,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { QBApi, recordWith, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import type {
@@ -63,8 +63,8 @@ export const filterPlayers = operation(
           lineupId: lineup?.saved ? lineup.id : '',
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };
-        const footballPlayers = recordOf(await QBApi<FootballCandidatesAnswer>(request));
-        if (!footballPlayers?.breakdown) return rejectWithValue(NO_ANSWER);
+        const footballPlayers = recordWith('breakdown', await QBApi<FootballCandidatesAnswer>(request));
+        if (!footballPlayers) return rejectWithValue(NO_ANSWER);
         const breakdown = wholeCandidates(footballPlayers.breakdown);
         return { footballPlayers: { ...footballPlayers, breakdown }, footballPosition, gameweek };
       }
@@ -72,8 +72,8 @@ export const filterPlayers = operation(
         const query = getFilterBasketballPlayersQueryParameters(question);
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT + query;
         const request = { api: apiConfig.decisionApi, endpoint };
-        const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
-        if (!basketballPlayers?.results) return rejectWithValue(NO_ANSWER);
+        const basketballPlayers = recordWith('results', await QBApi<BasketballCandidatesAnswer>(request));
+        if (!basketballPlayers) return rejectWithValue(NO_ANSWER);
         const results = wholeAmericanCandidates(basketballPlayers.results);
         return { basketballPlayers: { ...basketballPlayers, results }, gameweek };
       }
@@ -81,8 +81,8 @@ export const filterPlayers = operation(
         const position = selectLineupBuilderBaseballPositionSelected(state);
         const query = getFilterBaseballPlayersQueryParameters({ ...question, position });
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
-        const baseballPlayers = recordOf(await QBApi<BaseballCandidatesAnswer>({ endpoint }));
-        if (!baseballPlayers?.results) return rejectWithValue(NO_ANSWER);
+        const baseballPlayers = recordWith('results', await QBApi<BaseballCandidatesAnswer>({ endpoint }));
+        if (!baseballPlayers) return rejectWithValue(NO_ANSWER);
         const results = wholeAmericanCandidates(baseballPlayers.results);
         return { baseballPlayers: { ...baseballPlayers, results }, gameweek };
       }

@@ -30,7 +30,7 @@ export const wholeCandidates = <Candidate extends FootballCandidateRecord>(
 
 /** Basketball's and baseball's: a game of which nothing is told is left out, and one without its teams has no logo. */
 export const wholeAmericanCandidates = <Candidate extends BasketballCandidateRecord | BaseballCandidateRecord>(
-  candidates: readonly Candidate[],
+  candidates: readonly Candidate[] | null | undefined,
 ) =>
   entriesWith(candidates, 'card', 'player', 'average').map((candidate) => ({
     ...candidate,

@@ -4,7 +4,7 @@ import {
   GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT,
   POST_SUGGEST_FOOTBALL_LINEUP,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { LONG_LOADING_TIME_MS, type SuggestedPlayers } from '@/constants/lineupSuggestion';
 import { Sports } from '@/constants/sports';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
@@ -71,8 +71,8 @@ const footballBody = (state: RootState): SuggestionRequestRecord => {
 };
 
 const askForCards = async <Suggested>(endpoint: string) => {
-  const answer = recordOf(await QBApi<(Suggested | null)[]>({ api, endpoint }));
-  return Array.isArray(answer) ? answer.filter((one) => one !== null) : undefined;
+  const answer = listOf(await QBApi<(Suggested | null)[]>({ api, endpoint }));
+  return answer?.filter((one) => one !== null);
 };
 
 export const fetchLineupSuggestion = operation(

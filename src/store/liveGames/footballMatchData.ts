@@ -45,7 +45,7 @@ const byImportance = (a: Player, b: Player) =>
 
 /** `awayPlayers` and `homePlayers` hold each player once. */
 export const getFootballMatchData = (
-  { game: item, home, away, events, game_team_stats: stats }: FootballFullGameRecord,
+  { game: item, home, away, events, game_team_stats: stats = [] }: FootballFullGameRecord,
   awayPlayers: readonly Player[],
   homePlayers: readonly Player[],
 ): FullGameRecord => {

@@ -36,10 +36,10 @@ import { updateLiveGamePage } from './liveGamePageSlice';
 import * as types from './operationTypes';
 import { selectLiveGame, selectLiveGamePage } from './selectors';
 
-const isWhole = ({ game, home, away, events, game_team_stats }: Partial<FootballFullGameRecord>) =>
+const isWhole = ({ game, home, away, events, ...more }: Partial<FootballFullGameRecord>) =>
   !!game?.game?.GameId &&
   [home, away].every((side) => side?.team && side.positions) &&
-  (!game.game.HasLineups || (!!events && !!game_team_stats));
+  (!game.game.HasLineups || (!!events && 'game_team_stats' in more));
 
 const withoutRepeats = (players: readonly PlayerStatsInFormationRecord[]) =>
   players.filter(({ PlayerId }, place) => players.findIndex((player) => player.PlayerId === PlayerId) === place);

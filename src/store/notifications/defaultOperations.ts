@@ -36,7 +36,7 @@ const saveDefault = operation(
     const body = settings && { ...settings, [notificationKeyUpdated]: subscriptionEnabled };
     const request = { endpoint: POST_SETUP_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body };
     const result = body && (await QBApi<string[]>(request));
-    if (!result || hasError(result) || !result.data) {
+    if (!result || hasError(result)) {
       dispatch(tellRefusal());
       return rejectWithValue('Refused');
     }

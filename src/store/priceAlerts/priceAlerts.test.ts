@@ -5,6 +5,7 @@ import { createStore, type RootState } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
+import { withoutAbsent } from '@/utils/withoutAbsent';
 import * as chosen from './choices';
 import * as form from './formSelectors';
 import * as alerts from './list';
@@ -194,7 +195,7 @@ describe('the form', () => {
     jest.setSystemTime(Date.now() + 1000);
     await store.dispatch(operations.editPriceAlert({ alertConfigId: 'a0004', playerId: 'p00045' }));
     const after = now(selectPriceAlertById, 'a0004');
-    const { lastUpdated, ...rest } = before!;
+    const { lastUpdated, ...rest } = withoutAbsent(before!);
     expect(after).toMatchObject({ ...rest, editions: ['jersey_mint', 'serial_1', 'special'] });
     expect(after?.lastUpdated).not.toBe(lastUpdated);
     expect(told()).toBe('Player price alert updated.');

@@ -11,6 +11,7 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
 import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
@@ -58,7 +59,7 @@ const ask = async (state: RootState, from: number, to: number) => {
   const request = getRequest(state, from, to);
   const answer = request && recordOf(await QBApi<RankingsAnswer>(request));
   // A line that names nobody costs only itself.
-  return answer && { ...answer, rankings: answer.rankings?.filter((entry) => !!entry?.manager) };
+  return answer && 'rankings' in answer ? { ...answer, rankings: entriesWith(answer.rankings, 'manager') } : answer;
 };
 
 const QUESTION = 'leaderboard';

@@ -9,6 +9,7 @@ export const longTermLeaderboardsApi = apiSlice.injectEndpoints({
       query: ({ vexaloSlug }) => ({
         endpoint: GET_ALL_LONG_TERM_LEAGUES_ENDPOINT + encodeURIComponent(vexaloSlug),
         needs: 'leagues',
+        nullIsEmpty: true,
       }),
     }),
     getLongTermLeaderboardProgress: build.query<LeagueProgressRecord, { id: string }>({

@@ -5,8 +5,9 @@ import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import type { PlayerRecord } from '@/records/players';
-import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
+import { selectNextGameweekGame, selectTeamNamesByLogo } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
@@ -19,6 +20,7 @@ export const NextGameweekGame = ({
   const translate = useTranslate();
   const write = useWrite();
   const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
+  const names = useAppSelector(selectTeamNamesByLogo);
   if (next === null) return <View style={styles.box} />; // the games are still on their way
   if (!next?.game.GameId) {
     return (
@@ -27,7 +29,7 @@ export const NextGameweekGame = ({
       </View>
     );
   }
-  const { nb_of_games: count = 0, opponent_logos: logos = [] } = next;
+  const { nb_of_games: count = 0, opponent_logos: logos = [], opponent_and_games: opponents = [] } = next;
   return (
     <View style={styles.box}>
       <Label size="small" colorRef="onSurfaceVariant">
@@ -36,18 +38,18 @@ export const NextGameweekGame = ({
       {Sport === Sports.VexaloBaseball && (
         <>
           <Label size="small">{`${count} ${translate('games.games', { count })}`}</Label>
-          <View style={styles.logos}>
+          <Spoken text={opponents.flatMap(({ logo }) => names.get(logo) ?? []).join(', ')} style={styles.logos}>
             {logos.map((logo, i) => (
               <TeamImage key={i} source={logo} />
             ))}
-          </View>
+          </Spoken>
         </>
       )}
       {Sport !== Sports.VexaloBaseball && Sport !== Sports.VexaloBasketball && (
         <View style={styles.logos}>
-          <TeamImage source={next.home_team_logo} />
+          <TeamImage source={next.home_team_logo} name={next.home_team} />
           <Label>-</Label>
-          <TeamImage source={next.away_team_logo} />
+          <TeamImage source={next.away_team_logo} name={next.away_team} />
         </View>
       )}
     </View>
