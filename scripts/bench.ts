@@ -24,6 +24,8 @@ const APP = `${BUILDS}/app`;
 const EMPTY_APP = `${BUILDS}/empty`;
 const PHONE_APP = `${BUILDS}/phoneApp`;
 const EMPTY_PHONE_APP = `${BUILDS}/emptyPhoneApp`;
+/** What could not be measured leaves a picture and its requests here. */
+const KEPT = 'dist/notMeasured';
 
 const plainPress: Press = {
   open: (page) => page.getByText('Open').waitFor(),
@@ -102,6 +104,20 @@ const isInView = (text: string) => {
       return height > 0 && top < innerHeight && element.checkVisibility();
     },
   );
+};
+
+/** Keeps what the app and the empty one show, and their last requests with the answers' status. */
+const keep = async (chrome: Browser, name: string) => {
+  mkdirSync(KEPT, { recursive: true });
+  const pages = chrome.contexts().flatMap((phone) => phone.pages());
+  for (const [place, page] of pages.entries()) {
+    const file = `${KEPT}/${name}${place ? ', empty app' : ''}`;
+    const requests = (await page.requests()).map(
+      (request) => `${request.existingResponse()?.status() ?? 'no answer'} ${request.method()} ${request.url()}`,
+    );
+    writeFileSync(`${file}.txt`, requests.join('\n'));
+    await page.screenshot({ path: `${file}.png` });
+  }
 };
 
 /** Waits until the page shows the text and rests. */
@@ -199,6 +215,7 @@ const chosen = <Item>(items: Record<string, Item>) =>
 
 const bench = async () => {
   build();
+  rmSync(KEPT, { recursive: true, force: true });
   const app = await startServer({ app: APP });
   const emptyApp = await startServer({ app: EMPTY_APP });
   const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
@@ -221,8 +238,9 @@ const bench = async () => {
         }
         judge(name, works.slice(1), floors.slice(1)); // the first one still asks for data
       } catch (error) {
-        console.log(`${name}: NOT MEASURED, ${(error as Error).message.split('\n')[0]}`);
+        console.log(`${name}: NOT MEASURED, ${(error as Error).message.split('\n')[0]} See ${KEPT}`);
         process.exitCode = 1;
+        await keep(chrome, name).catch(console.log); // a page that hangs gives no picture
       } finally {
         for (const phone of chrome.contexts()) await phone.close();
       }
@@ -230,6 +248,7 @@ const bench = async () => {
 
   if (!only) {
     await comparePhones(app.url);
+    app.reset(); // those phones are British: Marie's account has kept their language, and would go on with "Favourite"
     await compareStart(chrome, app.url, emptyApp.url);
   }
   await compare(presses, plainPress, pressOnce);
