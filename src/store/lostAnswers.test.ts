@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy } from '@/constants/watchlists';
+import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { beginFootballLineup, cardsOf, DEFAULT_DRAFT, openLineupBuilder } from '@/testing/lineupBuilder';
 import { loseAnswers } from '@/testing/loseAnswers';
@@ -14,8 +15,8 @@ import {
   selectFootballDraftById,
 } from './lineupBuilder/draftSelectors';
 import { draftsApi, exportLineups } from './lineupBuilder/exportLineups';
-import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
 import { deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
+import { selectUnsavedLineup } from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
 import { selectFiltersPresets } from './market/selectors';
@@ -171,19 +172,32 @@ test('a draft that was found late is no longer taken for the next copy, which th
   expect(await draftNames()).toHaveLength(count + 2);
 });
 
+test('a new football lineup whose answer is lost is made once, also where there is room for several', async () => {
+  const count = (await lineups()).length;
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
+  await pick();
+  loseAnswers('/lineups/');
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(true);
+  expect(await lineups()).toHaveLength(count + 1);
+});
+
 test('a football lineup whose answer is lost is saved, and later takes what was changed since', async () => {
   const count = (await lineups()).length;
-  const { lineup, pick } = beginFootballLineup(store);
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
   await pick();
-  loseAnswers('/lineups/', 4); // both attempts, and both that would tell of it
+  loseAnswers('/lineups/', 3); // its own, and both that would tell of it
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(lineup().saved).toBe(false);
   await pick();
+  api.fault('POST_CREATE_LINEUP', '500');
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(selectUnsavedLineup(store.getState())).toBe(lineup());
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   const saved = async () => cardsOf((await lineups()).find(({ id }) => id === lineup().id)!).filter(Boolean);
   expect(await saved()).toHaveLength(2);
   await pick();
-  loseAnswers('/lineups/id', 2);
+  loseAnswers('/lineups/id');
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(lineup().saved).toBe(true);
   expect(await saved()).toHaveLength(3);
@@ -194,13 +208,10 @@ test.each([
   ['left', 1],
   ['deleted', 0],
 ])('a football lineup whose answer is lost and that is %s is there as often as the server says', async (end, more) => {
-  // The server's next lineup has another id than in the tests above: the app never meets one twice.
-  await store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT)! }));
-  store.dispatch(setDraftSelectedId(DEFAULT_DRAFT));
   const count = (await lineups()).length;
   const { lineup, pick } = beginFootballLineup(store);
   await pick();
-  loseAnswers('/lineups/', 4);
+  loseAnswers('/lineups/', 3);
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   if (end === 'left') store.dispatch(leaveLineup());
   else await store.dispatch(deleteFootballLineup({ lineup: lineup() }));
@@ -229,6 +240,25 @@ test('a lineup that another phone has deleted is made anew', async () => {
   // The screen may still know it by its old id.
   await dispatch(deleteFootballLineup({ lineup: lineup! }));
   expect((await lineups()).map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+});
+
+test.each([
+  ['is refused', 0],
+  ['never arrives', 2],
+])('where another phone has filled the place, a new lineup that %s touches nothing there', async (_, times) => {
+  const { dispatch } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const [{ cards }] = (await lineups()) as [FootballLineupBuilderLineupRecord];
+  const body = { divisionId: lineup().competitionId, cards: cardsOf({ cards }) };
+  const path = `${api.url}decision-api/decision/lub/drafts/id/default/lineups/new`;
+  await fetch(path, { method: 'POST', body: JSON.stringify(body) });
+  if (times) api.fault('POST_CREATE_LINEUP', 'brokenLine', { times });
+  const end = await dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.meta.requestStatus).toBe('rejected');
+  await dispatch(deleteFootballLineup({ lineup: lineup() }));
+  const there = (await lineups()).find(({ competitionId }) => competitionId === body.divisionId)!;
+  expect(cardsOf(there)).toEqual(body.cards);
 });
 
 const DELETED_ELSEWHERE: [string, path: string, change: () => Promise<unknown>, ids: () => unknown[]][] = [

@@ -23,6 +23,7 @@ import { filterPlayers } from './candidateOperations';
 import {
   createDraft,
   deleteDraft,
+  duplicateDraft,
   editDraft,
   fetchAllLineupsForDraft,
   fetchDraft,
@@ -41,7 +42,7 @@ import {
   selectLineupBuilderHasFailed,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
-import { setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { draftChosen, setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition } from './lineupsSlice';
 import {
@@ -417,4 +418,26 @@ test('a lineup that is on its way goes with all others of its draft', async () =
   await saving;
   await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
+
+test('a draft whose lineups are being removed is empty at once, and what is saved meanwhile stays', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  const card = await pick();
+  api.delay('REMOVE_ALL_LINEUPS', 200);
+  const removal = dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+  await Promise.all([removal, dispatch(saveFootballLineup({ lineup: lineup() }))]);
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(Object.values(getState().lineups.entities).map(cardsOf)).toEqual([[card]]);
+});
+
+test('a copy does not take the place of the draft that was chosen while it was being made', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const [draft, other] = selectAllFootballDrafts(getState());
+  const copying = dispatch(duplicateDraft({ draft: draft! }));
+  dispatch(draftChosen(other!.id));
+  await copying;
+  expect(selectCurrentFootballDraft(getState())).toMatchObject({ id: other!.id });
 });
