@@ -15,7 +15,8 @@ import {
   selectFootballDraftById,
 } from './lineupBuilder/draftSelectors';
 import { draftsApi, exportLineups } from './lineupBuilder/exportLineups';
-import { deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
+import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
+import { DRAFT_GONE, deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
@@ -25,6 +26,7 @@ import * as alerts from './priceAlerts/operations';
 import { getManagersWatchlists } from './results/managersOperations';
 import { createManagersWatchList } from './results/managersWatchlistChanges';
 import { startManagersWatchlist } from './results/managersWatchlistEditorSlice';
+import { userLoggedOut } from './user/operations';
 import { setUser } from './user/userSlice';
 import { setSnackbar } from './utils/utilsSlice';
 import { getWatchlists } from './watchlists/listOperations';
@@ -217,6 +219,76 @@ test.each([
   else await store.dispatch(deleteFootballLineup({ lineup: lineup() }));
   await until(() => Object.keys(store.getState().lineups.entities).length === count + more);
   expect(await lineups()).toHaveLength(count + more);
+});
+
+test('a football lineup that a slow line has swallowed is sent again, and nothing is told', async () => {
+  const count = (await lineups()).length;
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
+  await pick();
+  hurry();
+  api.fault('POST_CREATE_LINEUP', 'noAnswer');
+  const end = await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.meta.requestStatus).toBe('fulfilled');
+  expect(await lineups()).toHaveLength(count + 1);
+});
+
+test('the same cards are saved in two lineups of a competition, also where the second request is lost', async () => {
+  const [other] = (await lineups()).filter(
+    ({ competitionFullName }) => competitionFullName === 'Global All Star Limited',
+  );
+  await store.dispatch(deleteFootballLineup({ lineup: other! })); // there is room for one more
+  await store.dispatch(drafts.fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  const count = (await lineups()).length;
+  const first = beginFootballLineup(store, 'Global All Star Limited');
+  await first.pick();
+  const lineup = first.lineup();
+  const second = beginFootballLineup(store, 'Global All Star Limited').lineup();
+  const ask = globalThis.fetch;
+  let asked = 0;
+  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
+    const isNew = String(url).endsWith('/lineups/new') && ++asked;
+    if (isNew === 2) throw new TypeError('fetch failed');
+    const answer = await ask(url, request);
+    if (isNew === 1) await new Promise((done) => setTimeout(done, 200)); // the other one looks before it comes
+    return answer;
+  });
+  await Promise.all(
+    [lineup, { ...second, cards: lineup.cards }].map((one) => store.dispatch(saveFootballLineup({ lineup: one }))),
+  );
+  spy.mockRestore();
+  expect(await lineups()).toHaveLength(count + 2);
+});
+
+test('a first save without an answer, whose draft another phone has deleted since, is told as such', async () => {
+  const planB = selectAllFootballDrafts(store.getState()).find(({ draft_name }) => draft_name === 'Plan B')!;
+  await store.dispatch(drafts.fetchAllLineupsForDraft({ draftUniqueId: planB.id }));
+  store.dispatch(setDraftSelectedId(planB.id));
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  loseAnswers('/lineups/', 3);
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  await fetch(`${api.url}decision-api/decision/lub/drafts/id/${planB.draft_id}`, { method: 'DELETE' });
+  const end = await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.payload).toBe(DRAFT_GONE);
+});
+
+test.each([
+  ['a new lineup that gets no answer', false],
+  ['a lineup that another phone has deleted', true],
+])('%s is not made in the account of the next manager', async (_, isSaved) => {
+  const [old] = await lineups();
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  if (isSaved)
+    await fetch(`${api.url}apiv2/decision/lub/drafts/id/default/lineups/id/${old!.id}`, { method: 'DELETE' });
+  else api.fault('POST_CREATE_LINEUP', 'brokenLine');
+  api.delay('POST_CREATE_LINEUP', 50);
+  const saving = store.dispatch(saveFootballLineup({ lineup: isSaved ? old! : lineup() }));
+  const sent = () => api.requests('POST_CREATE_LINEUP').filter(({ method }) => method !== 'GET');
+  await until(() => sent().length > 0);
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  await saving;
+  expect(sent()).toHaveLength(1);
 });
 
 test('a change of a lineup that the server makes later than the app waits is not told as failed', async () => {
