@@ -246,7 +246,7 @@ test('the same cards are saved in two lineups of a competition, also where the s
   const ask = globalThis.fetch;
   let asked = 0;
   const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
-    const isNew = String(url).endsWith('/lineups/new') && ++asked;
+    const isNew = typeof url === 'string' && url.endsWith('/lineups/new') && ++asked;
     if (isNew === 2) throw new TypeError('fetch failed');
     const answer = await ask(url, request);
     if (isNew === 1) await new Promise((done) => setTimeout(done, 200)); // the other one looks before it comes
