@@ -99,9 +99,9 @@ export const selectLineupBuilderDraftCompetitions = createSelector(
         : [],
     );
     const counted = (competitions: LineupBuilderCompetitionRecord[] = []) =>
-      (draft?.isBeingEmptied ? emptied(competitions) : competitions)?.map((competition) =>
-        withLineupsToCome(competition, lineups),
-      ) ?? [];
+      competitions.map((competition) =>
+        withLineupsToCome(draft?.isBeingEmptied ? emptied(competition) : competition, lineups),
+      );
     return {
       availableCompetitions: counted(draft?.availableCompetitions),
       unavailableCompetitions: counted(draft?.unavailableCompetitions),

@@ -28,14 +28,13 @@ const change = (state: State, id: string, changes: Partial<FootballDraftRecord>)
 };
 
 const EMPTY = { currentNbEntries: 0, hasMaxEntriesReached: false, hasInvalidLineup: false };
-/** What may be entered in a draft without lineups. */
-export const emptied = (competitions?: LineupBuilderCompetitionRecord[]) =>
-  competitions?.map(({ multiEntryTeams: teams, ...competition }) => ({
-    ...competition,
-    ...EMPTY,
-    lineupInvalidReasons: [],
-    multiEntryTeams: teams && { used: [], remaining: [...(teams.used ?? []), ...(teams.remaining ?? [])] },
-  }));
+/** A competition as it is for a draft without lineups. */
+export const emptied = ({ multiEntryTeams: teams, ...competition }: LineupBuilderCompetitionRecord) => ({
+  ...competition,
+  ...EMPTY,
+  lineupInvalidReasons: [],
+  multiEntryTeams: teams && { used: [], remaining: [...(teams.used ?? []), ...(teams.remaining ?? [])] },
+});
 
 const countLineups = (leagues: FootballDraftLeagueRecord[]) =>
   leagues.flatMap(({ competitions }) => competitions ?? []).flatMap(getTeamsWithLineup).length;
@@ -107,9 +106,9 @@ export const footballDraftsSlice = createSlice({
         if (!draft) return;
         draft.isBeingEmptied = false;
         draft.total_lineups = 0;
-        draft.allCompetitions = emptied(draft.allCompetitions);
-        draft.availableCompetitions = emptied(draft.availableCompetitions);
-        draft.unavailableCompetitions = emptied(draft.unavailableCompetitions);
+        draft.allCompetitions = draft.allCompetitions?.map(emptied);
+        draft.availableCompetitions = draft.availableCompetitions?.map(emptied);
+        draft.unavailableCompetitions = draft.unavailableCompetitions?.map(emptied);
         draft.leagues = draft.leagues?.map((league) => ({ ...league, ...EMPTY, invalidLineupReasons: [] }));
       });
   },

@@ -18,8 +18,7 @@ import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { change } from '@/store/utils/change';
-import { tellRefusal } from '@/store/utils/tell';
+import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
 import { changeDraft, findFootballLineup, reloadDraft, reloadDrafts, removals } from './draftOperations';
@@ -213,14 +212,16 @@ export const deleteFootballLineup = operation(
   types.lineupDeleted,
   async ({ lineup: given }, { dispatch, rejectWithValue }) => {
     if (!isFootballLineup(given)) return rejectWithValue(REFUSED);
-    const deleted = await inTurn(given, async () => {
+    const remove = async () => {
       const lineup = await settle(given);
-      if (!lineup) dispatch(tellRefusal('filters.error'));
       if (!lineup?.saved) return lineup;
       // The main part of the API: it is saved by another one.
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
-      return (await dispatch(change({ endpoint, method: RestMethods.Delete }, 'filters.error'))) && lineup;
-    });
+      if (hasError(await QBApi({ endpoint, method: RestMethods.Delete }))) return undefined;
+      withdrawRefusal();
+      return lineup;
+    };
+    const deleted = await inTurn(given, remove, () => dispatch(tell('filters.error')));
     // Where no answer came, it may be gone all the same.
     if (deleted?.saved !== false) dispatch(reloadDraft(given.draftUniqueId));
     if (!deleted) return rejectWithValue(REFUSED);

@@ -11,8 +11,6 @@ export const tell = (text: TextKey) => setSnackbar({ message: write(text), force
 export const withdrawRefusal = () => withdrawSnackbar(write('errors.saveFailed'));
 
 /** Says that a change was not saved, unless the manager has signed out since. */
-export const tellRefusal =
-  (text: TextKey = 'errors.saveFailed'): PlainOperation<void> =>
-  (dispatch, getState) => {
-    if (selectIsConnected(getState())) dispatch(tell(text));
-  };
+export const tellRefusal = (): PlainOperation<void> => (dispatch, getState) => {
+  if (selectIsConnected(getState())) dispatch(tell('errors.saveFailed'));
+};
