@@ -16,16 +16,21 @@ const unanswered = createSessionSet();
  * @param wish What is asked for, the same at a second press.
  * @param send Gives the answer, or nothing if none came.
  * @param findDone Gives the answer that was lost, null if nothing was done, and undefined while that isn't known.
+ * @param isPatient Sends it again also after a long silence. Else the manager, who waits for it, is told first.
+ * @param isHarmless Done twice it is the same as once: nobody need wait for a server that may still be at work.
  */
 export const sendOnce = async <Answer extends object>(
   wish: string,
   send: () => Promise<Answer | undefined>,
   findDone: () => Promise<Answer | null | undefined>,
+  isPatient = false,
+  isHarmless = false,
 ): Promise<Answer | undefined> => {
   const session = currentSession();
   const look = async () => (session === currentSession() ? findDone() : undefined);
 
   let done = unanswered.has(wish) ? await look() : null;
+  let hasWaited = isHarmless;
   for (let isLast = false; done === null; isLast = true) {
     const began = Date.now();
     const answer = await send();
@@ -37,11 +42,12 @@ export const sendOnce = async <Answer extends object>(
     unanswered.add(wish);
     const isSlow = Date.now() - began > SLOW;
     done = await look();
-    if (done === null && isSlow) {
+    if (done === null && isSlow && !hasWaited) {
+      hasWaited = true;
       await new Promise((resolve) => setTimeout(resolve, MORE_TIME));
       done = await look();
     }
-    if (isLast || isSlow) break;
+    if (isLast || (isSlow && !isPatient)) break;
   }
   if (done) unanswered.delete(wish);
   return done ?? undefined;

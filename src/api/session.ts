@@ -3,13 +3,14 @@ let ended = 0;
 /** Tells sign-ins apart: an answer that comes in another one than its question belongs to nobody any more. */
 export const currentSession = () => ended;
 
-const memories: Set<string>[] = [];
+const memories: { clear: () => void }[] = [];
 /** For what belongs to one sign-in: signing out empties it. */
-export const createSessionSet = () => {
-  const memory = new Set<string>();
+const forSession = <Memory extends { clear: () => void }>(memory: Memory) => {
   memories.push(memory);
   return memory;
 };
+export const createSessionSet = () => forSession(new Set<string>());
+export const createSessionMap = <Value>() => forSession(new Map<string, Value>());
 
 /** Voids what is still being asked. The store calls it when it signs the manager out. */
 export const endSession = () => {

@@ -175,6 +175,8 @@ export interface FootballDraftRecord extends FootballLiteDraft {
   hasFailed?: boolean;
   /** What it may enter could not be loaded. */
   haveCompetitionsFailed?: boolean;
+  /** The server is asked to remove all its lineups. */
+  isBeingEmptied?: boolean;
   availableCompetitions?: LineupBuilderCompetitionRecord[];
   unavailableCompetitions?: LineupBuilderCompetitionRecord[];
   /** Those that a lineup can still be entered in come first. */

@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy } from '@/constants/watchlists';
+import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { beginFootballLineup, cardsOf, DEFAULT_DRAFT, openLineupBuilder } from '@/testing/lineupBuilder';
 import { loseAnswers } from '@/testing/loseAnswers';
@@ -15,7 +16,8 @@ import {
 } from './lineupBuilder/draftSelectors';
 import { draftsApi, exportLineups } from './lineupBuilder/exportLineups';
 import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
-import { deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
+import { DRAFT_GONE, deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
+import { selectUnsavedLineup } from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
 import { selectFiltersPresets } from './market/selectors';
@@ -24,6 +26,7 @@ import * as alerts from './priceAlerts/operations';
 import { getManagersWatchlists } from './results/managersOperations';
 import { createManagersWatchList } from './results/managersWatchlistChanges';
 import { startManagersWatchlist } from './results/managersWatchlistEditorSlice';
+import { userLoggedOut } from './user/operations';
 import { setUser } from './user/userSlice';
 import { setSnackbar } from './utils/utilsSlice';
 import { getWatchlists } from './watchlists/listOperations';
@@ -171,19 +174,32 @@ test('a draft that was found late is no longer taken for the next copy, which th
   expect(await draftNames()).toHaveLength(count + 2);
 });
 
+test('a new football lineup whose answer is lost is made once, also where there is room for several', async () => {
+  const count = (await lineups()).length;
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
+  await pick();
+  loseAnswers('/lineups/');
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(true);
+  expect(await lineups()).toHaveLength(count + 1);
+});
+
 test('a football lineup whose answer is lost is saved, and later takes what was changed since', async () => {
   const count = (await lineups()).length;
-  const { lineup, pick } = beginFootballLineup(store);
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
   await pick();
-  loseAnswers('/lineups/', 4); // both attempts, and both that would tell of it
+  loseAnswers('/lineups/', 3); // its own, and both that would tell of it
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(lineup().saved).toBe(false);
   await pick();
+  api.fault('POST_CREATE_LINEUP', '500');
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(selectUnsavedLineup(store.getState())).toBe(lineup());
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   const saved = async () => cardsOf((await lineups()).find(({ id }) => id === lineup().id)!).filter(Boolean);
   expect(await saved()).toHaveLength(2);
   await pick();
-  loseAnswers('/lineups/id', 2);
+  loseAnswers('/lineups/id');
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(lineup().saved).toBe(true);
   expect(await saved()).toHaveLength(3);
@@ -194,18 +210,85 @@ test.each([
   ['left', 1],
   ['deleted', 0],
 ])('a football lineup whose answer is lost and that is %s is there as often as the server says', async (end, more) => {
-  // The server's next lineup has another id than in the tests above: the app never meets one twice.
-  await store.dispatch(drafts.duplicateDraft({ draft: selectFootballDraftById(store.getState(), DEFAULT_DRAFT)! }));
-  store.dispatch(setDraftSelectedId(DEFAULT_DRAFT));
   const count = (await lineups()).length;
   const { lineup, pick } = beginFootballLineup(store);
   await pick();
-  loseAnswers('/lineups/', 4);
+  loseAnswers('/lineups/', 3);
   await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   if (end === 'left') store.dispatch(leaveLineup());
   else await store.dispatch(deleteFootballLineup({ lineup: lineup() }));
   await until(() => Object.keys(store.getState().lineups.entities).length === count + more);
   expect(await lineups()).toHaveLength(count + more);
+});
+
+test('a football lineup that a slow line has swallowed is sent again, and nothing is told', async () => {
+  const count = (await lineups()).length;
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
+  await pick();
+  hurry();
+  api.fault('POST_CREATE_LINEUP', 'noAnswer');
+  const end = await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.meta.requestStatus).toBe('fulfilled');
+  expect(await lineups()).toHaveLength(count + 1);
+});
+
+test('the same cards are saved in two lineups of a competition, also where the second request is lost', async () => {
+  const [other] = (await lineups()).filter(
+    ({ competitionFullName }) => competitionFullName === 'Global All Star Limited',
+  );
+  await store.dispatch(deleteFootballLineup({ lineup: other! })); // there is room for one more
+  await store.dispatch(drafts.fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  const count = (await lineups()).length;
+  const first = beginFootballLineup(store, 'Global All Star Limited');
+  await first.pick();
+  const lineup = first.lineup();
+  const second = beginFootballLineup(store, 'Global All Star Limited').lineup();
+  const ask = globalThis.fetch;
+  let asked = 0;
+  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
+    const isNew = typeof url === 'string' && url.endsWith('/lineups/new') && ++asked;
+    if (isNew === 2) throw new TypeError('fetch failed');
+    const answer = await ask(url, request);
+    if (isNew === 1) await new Promise((done) => setTimeout(done, 200)); // the other one looks before it comes
+    return answer;
+  });
+  await Promise.all(
+    [lineup, { ...second, cards: lineup.cards }].map((one) => store.dispatch(saveFootballLineup({ lineup: one }))),
+  );
+  spy.mockRestore();
+  expect(await lineups()).toHaveLength(count + 2);
+});
+
+test('a first save without an answer, whose draft another phone has deleted since, is told as such', async () => {
+  const planB = selectAllFootballDrafts(store.getState()).find(({ draft_name }) => draft_name === 'Plan B')!;
+  await store.dispatch(drafts.fetchAllLineupsForDraft({ draftUniqueId: planB.id }));
+  store.dispatch(setDraftSelectedId(planB.id));
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  loseAnswers('/lineups/', 3);
+  await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  await fetch(`${api.url}decision-api/decision/lub/drafts/id/${planB.draft_id}`, { method: 'DELETE' });
+  const end = await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.payload).toBe(DRAFT_GONE);
+});
+
+test.each([
+  ['a new lineup that gets no answer', false],
+  ['a lineup that another phone has deleted', true],
+])('%s is not made in the account of the next manager', async (_, isSaved) => {
+  const [old] = await lineups();
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  if (isSaved)
+    await fetch(`${api.url}apiv2/decision/lub/drafts/id/default/lineups/id/${old!.id}`, { method: 'DELETE' });
+  else api.fault('POST_CREATE_LINEUP', 'brokenLine');
+  api.delay('POST_CREATE_LINEUP', 50);
+  const saving = store.dispatch(saveFootballLineup({ lineup: isSaved ? old! : lineup() }));
+  const sent = () => api.requests('POST_CREATE_LINEUP').filter(({ method }) => method !== 'GET');
+  await until(() => sent().length > 0);
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  await saving;
+  expect(sent()).toHaveLength(1);
 });
 
 test('a change of a lineup that the server makes later than the app waits is not told as failed', async () => {
@@ -229,6 +312,25 @@ test('a lineup that another phone has deleted is made anew', async () => {
   // The screen may still know it by its old id.
   await dispatch(deleteFootballLineup({ lineup: lineup! }));
   expect((await lineups()).map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+});
+
+test.each([
+  ['is refused', 0],
+  ['never arrives', 2],
+])('where another phone has filled the place, a new lineup that %s touches nothing there', async (_, times) => {
+  const { dispatch } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const [{ cards }] = (await lineups()) as [FootballLineupBuilderLineupRecord];
+  const body = { divisionId: lineup().competitionId, cards: cardsOf({ cards }) };
+  const path = `${api.url}decision-api/decision/lub/drafts/id/default/lineups/new`;
+  await fetch(path, { method: 'POST', body: JSON.stringify(body) });
+  if (times) api.fault('POST_CREATE_LINEUP', 'brokenLine', { times });
+  const end = await dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.meta.requestStatus).toBe('rejected');
+  await dispatch(deleteFootballLineup({ lineup: lineup() }));
+  const there = (await lineups()).find(({ competitionId }) => competitionId === body.divisionId)!;
+  expect(cardsOf(there)).toEqual(body.cards);
 });
 
 const DELETED_ELSEWHERE: [string, path: string, change: () => Promise<unknown>, ids: () => unknown[]][] = [

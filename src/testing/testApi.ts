@@ -1,3 +1,4 @@
+import { endSession } from '@/api/session';
 import { startServer, type ApiServer, type ServerOptions } from '../../server/server';
 import { TEST_NOW } from './testNow';
 
@@ -23,6 +24,7 @@ export const testApi = (options: ServerOptions = {}): ApiServer => {
   afterEach(() => {
     const unserved = api.unserved();
     api.reset();
+    endSession(); // new records get the ids of earlier ones again
     jest.setSystemTime(TEST_NOW);
     expect(unserved).toEqual([]);
   });

@@ -11,6 +11,7 @@ import {
   REMOVE_ALL_LINEUPS,
 } from '@/api/endpoints';
 import { hasError, listOf, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { createSessionMap } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type { TextKey } from '@/i18n/translate';
 import type { GameweekRecord } from '@/records/gameweeks';
@@ -81,7 +82,7 @@ const askForLineups = async ({ draftId, gameweek }: Draft, isAsked: (figures: Fi
     withPrizePool: String(isAsked('prizePool')),
   });
   const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draftId)}/lineups/v2?${query}`;
-  return recordOf(await QBApi<DraftLineupsAnswer>({ api, endpoint }));
+  return QBApi<DraftLineupsAnswer>({ api, endpoint });
 };
 
 export const fetchDraftLineups = operation(
@@ -90,26 +91,33 @@ export const fetchDraftLineups = operation(
     const draft = findDraft(context, draftUniqueId);
     if (!draft) return context.rejectWithValue(NO_DRAFT);
     const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
-    const data = await askForLineups(draft, (figures) => forceAll || !held?.[figures]);
+    const data = recordOf(await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
     return data?.leagues ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
   },
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
 
-/** What the server has in the place of a football lineup: null for none, and undefined while that isn't known. */
-export const findSavedLineup = async (
+/** In milliseconds: on a dead line a second try would only keep the manager waiting. */
+const LONGEST_LOOK = 30_000;
+
+/** Asks for a lineup of a football competition: null where the server has none, and undefined while that isn't known. */
+export const findFootballLineup = async (
   context: Pick<ThunkContext, 'getState'>,
-  { draftUniqueId, competitionId, parentCompetitionId, lineupTeamNumber }: FootballLineupBuilderLineupRecord,
+  { draftUniqueId, parentCompetitionId }: FootballLineupBuilderLineupRecord,
+  isIt: (lineup: NonNullable<CompetitionTeamRecord['lineup']>) => boolean,
 ) => {
+  // Another phone may have deleted the draft, with all that it held.
   const draft = findDraft(context, draftUniqueId);
-  const leagues = draft && (await askForLineups(draft, () => false))?.leagues;
-  if (!leagues) return undefined;
-  const competitions = leagues.flatMap((league) => league?.competitions ?? []);
-  const competition = competitions.find(({ id }) => id === parentCompetitionId);
-  const isItsTeam = (team: CompetitionTeamRecord) =>
-    team === competition?.singleEntryTeam ||
-    (team.competitionId === competitionId && team.lineupTeamNumber === lineupTeamNumber);
-  return (competition && getTeamsWithLineup(competition).find(isItsTeam)?.lineup) ?? null;
+  if (!draft) return null;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), LONGEST_LOOK)));
+  const answer = await Promise.race([askForLineups(draft, () => false), tooLate]);
+  clearTimeout(timer);
+  if (!answer) return undefined;
+  if (hasError(answer) && answer.status === 404) return null;
+  const competitions = recordOf(answer)?.leagues?.flatMap((league) => league?.competitions ?? []);
+  const teams = competitions?.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
+  return teams && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
 };
 
 export const fetchLineupsForPicker = operation(
@@ -280,14 +288,19 @@ export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }
   if (!isDeleted) return context.rejectWithValue(NO_ANSWER);
 });
 
+/** By draft, the last one. What is saved after it was asked for waits for its end, or would be removed as well. */
+export const removals = createSessionMap<Promise<unknown>>();
+
 export const removeAllLineups = operation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT);
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
-  if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const areRemoved = await context.dispatch(changeDraft(request, 'filters.error'));
+  const remove = () => context.dispatch(changeDraft(request, 'filters.error'));
+  const removal = changesEnded().then((isAsked) => (isAsked ? remove() : undefined));
+  removals.set(draftUniqueId, removal);
+  const areRemoved = await removal;
   // What was asked before would bring them back. Where no answer came, they may be gone all the same.
   context.dispatch(reloadDraft(draftUniqueId));
   if (!areRemoved) return context.rejectWithValue(NO_ANSWER);

@@ -12,7 +12,7 @@ import { selectCalendarAnswer, selectFullGameweekById } from '@/store/gameweeks/
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { footballDraftsAdapter } from './footballDraftsSlice';
+import { emptied, footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
   selectInvalidLineups,
@@ -99,7 +99,9 @@ export const selectLineupBuilderDraftCompetitions = createSelector(
         : [],
     );
     const counted = (competitions: LineupBuilderCompetitionRecord[] = []) =>
-      competitions.map((competition) => withLineupsToCome(competition, lineups));
+      competitions.map((competition) =>
+        withLineupsToCome(draft?.isBeingEmptied ? emptied(competition) : competition, lineups),
+      );
     return {
       availableCompetitions: counted(draft?.availableCompetitions),
       unavailableCompetitions: counted(draft?.unavailableCompetitions),

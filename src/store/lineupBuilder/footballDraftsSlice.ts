@@ -1,7 +1,11 @@
 import { createEntityAdapter, createSlice, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { Sports } from '@/constants/sports';
-import type { FootballDraftLeagueRecord, FootballDraftRecord } from '@/records/lineupBuilder';
+import type {
+  FootballDraftLeagueRecord,
+  FootballDraftRecord,
+  LineupBuilderCompetitionRecord,
+} from '@/records/lineupBuilder';
 import { entriesWith } from '@/utils/entriesWith';
 import { findDeletedDrafts, getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import {
@@ -24,8 +28,13 @@ const change = (state: State, id: string, changes: Partial<FootballDraftRecord>)
 };
 
 const EMPTY = { currentNbEntries: 0, hasMaxEntriesReached: false, hasInvalidLineup: false };
-const emptied = <Competition extends object>(competitions?: Competition[]) =>
-  competitions?.map((competition) => ({ ...competition, ...EMPTY, lineupInvalidReasons: [] }));
+/** A competition as it is for a draft without lineups. */
+export const emptied = ({ multiEntryTeams: teams, ...competition }: LineupBuilderCompetitionRecord) => ({
+  ...competition,
+  ...EMPTY,
+  lineupInvalidReasons: [],
+  multiEntryTeams: teams && { used: [], remaining: [...(teams.used ?? []), ...(teams.remaining ?? [])] },
+});
 
 const countLineups = (leagues: FootballDraftLeagueRecord[]) =>
   leagues.flatMap(({ competitions }) => competitions ?? []).flatMap(getTeamsWithLineup).length;
@@ -86,13 +95,20 @@ export const footballDraftsSlice = createSlice({
       .addCase(deleteDraft.fulfilled, (state, { meta }) => {
         footballDraftsAdapter.removeOne(state, meta.arg.draftUniqueId);
       })
+      .addCase(removeAllLineups.pending, (state, { meta }) =>
+        change(state, meta.arg.draftUniqueId, { isBeingEmptied: true }),
+      )
+      .addCase(removeAllLineups.rejected, (state, { meta }) =>
+        change(state, meta.arg.draftUniqueId, { isBeingEmptied: false }),
+      )
       .addCase(removeAllLineups.fulfilled, (state, { meta }) => {
         const draft = state.entities[meta.arg.draftUniqueId];
         if (!draft) return;
+        draft.isBeingEmptied = false;
         draft.total_lineups = 0;
-        draft.allCompetitions = emptied(draft.allCompetitions);
-        draft.availableCompetitions = emptied(draft.availableCompetitions);
-        draft.unavailableCompetitions = emptied(draft.unavailableCompetitions);
+        draft.allCompetitions = draft.allCompetitions?.map(emptied);
+        draft.availableCompetitions = draft.availableCompetitions?.map(emptied);
+        draft.unavailableCompetitions = draft.unavailableCompetitions?.map(emptied);
         draft.leagues = draft.leagues?.map((league) => ({ ...league, ...EMPTY, invalidLineupReasons: [] }));
       });
   },

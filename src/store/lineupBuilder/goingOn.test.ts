@@ -23,6 +23,7 @@ import { filterPlayers } from './candidateOperations';
 import {
   createDraft,
   deleteDraft,
+  duplicateDraft,
   editDraft,
   fetchAllLineupsForDraft,
   fetchDraft,
@@ -41,9 +42,10 @@ import {
   selectLineupBuilderHasFailed,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
-import { setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { draftChosen, setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
-import { emptyPosition } from './lineupsSlice';
+import { emptyPosition, setLineupCards } from './lineupsSlice';
+import { emptyLineupCreated } from './operationTypes';
 import {
   selectAvailableCompetitionsInDraft,
   selectGameweekOfLineup,
@@ -417,4 +419,79 @@ test('a lineup that is on its way goes with all others of its draft', async () =
   await saving;
   await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
+
+test('a draft whose lineups are being removed is empty and free at once, and what is saved meanwhile stays', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  const places = () => {
+    const { availableCompetitions, unavailableCompetitions } = selectLineupBuilderDraftCompetitions(getState());
+    return [...availableCompetitions, ...unavailableCompetitions].reduce(
+      (sum, { currentNbEntries = 0, multiEntryTeams }) => sum + currentNbEntries + (multiEntryTeams?.used?.length ?? 0),
+      0,
+    );
+  };
+  const remove = () => dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  const taken = places();
+  api.fault('REMOVE_ALL_LINEUPS', '500');
+  const refusal = remove();
+  expect([selectFootballDraftLineupsCount(getState()), places()]).toEqual([0, 0]);
+  await refusal;
+  expect([selectFootballDraftLineupsCount(getState()), places()]).toEqual([count, taken]);
+
+  const { lineup, pick } = beginFootballLineup(store);
+  const card = await pick();
+  api.delay('REMOVE_ALL_LINEUPS', 200);
+  await Promise.all([remove(), dispatch(saveFootballLineup({ lineup: lineup() }))]);
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(Object.values(getState().lineups.entities).map(cardsOf)).toEqual([[card]]);
+});
+
+test.each<[string, (store: Store, draftUniqueId: string) => Promise<unknown>]>([
+  [
+    'is deleted',
+    ({ dispatch, getState }, id) => dispatch(deleteLineup({ lineup: selectLineupsForDraft(getState(), id)[0]! })),
+  ],
+  ['goes with all others', ({ dispatch }, draftUniqueId) => dispatch(removeAllLineups({ draftUniqueId }))],
+])('where a basketball lineup %s, the next one is begun before the server has answered', async (_, remove) => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id } = planB(store);
+  const [old] = selectLineupsForDraft(getState(), id);
+  const division = () =>
+    selectAvailableCompetitionsInDraft(getState(), id).find(
+      ({ division_id }) => division_id === old!.competition.competition_id,
+    );
+  expect(division()).toBeUndefined();
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 100);
+  api.delay('REMOVE_ALL_LINEUPS', 100);
+  const removal = remove(store, id);
+  expect(division()).toMatchObject({ max_lineups_reached: false });
+  const draftId = getState().lineupBuilderDrafts.entities[id]!.draft_id;
+  dispatch(emptyLineupCreated({ competition: division()!, draftId, draftUniqueId: id }));
+  const lineup = { ...old!, cards: old!.cards.slice(0, 1) };
+  dispatch(setLineupCards({ lineupId: old!.id, cards: lineup.cards }));
+  await removal;
+  expect(selectUnsavedLineup(getState())?.cards).toEqual(lineup.cards);
+  await dispatch(saveLineup({ lineup }));
+  await dispatch(fetchDraft({ draftUniqueId: id }));
+  expect(selectLineupsForDraft(getState(), id).map(({ cards }) => cards.filter(Boolean))).toHaveLength(1);
+  expect(cardsOf(selectLineupsForDraft(getState(), id)[0]!).filter(Boolean)).toEqual(cardsOf(lineup));
+});
+
+test('a new draft is shown once it is there, unless the manager has chosen another one since', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const [draft, other] = selectAllFootballDrafts(getState());
+  const copy = async (meanwhile: () => unknown) => {
+    const copying = dispatch(duplicateDraft({ draft: draft! }));
+    meanwhile();
+    await copying;
+    return selectCurrentFootballDraft(getState())!.id;
+  };
+  expect(await copy(() => dispatch(draftChosen(other!.id)))).toBe(other!.id);
+  // To have looked at a lineup is no choice.
+  const shown = await copy(() => dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) })));
+  expect([draft!.id, other!.id]).not.toContain(shown);
 });

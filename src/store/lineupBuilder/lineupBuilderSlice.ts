@@ -70,6 +70,8 @@ const initialState = {
   selectedGameweek: null as GameweekRecord | null,
   /** The football draft that was chosen; it may be of another gameweek. */
   selectedDraftUniqueId: '',
+  /** By the request for it: the new draft that is to be shown once it is there. */
+  awaitedDraft: '',
   selectedLineupId: '',
   /** Of basketball's and baseball's drafts one at most is open. */
   draftOpenedById: '',
@@ -120,6 +122,14 @@ const initialState = {
   refetchCanExport: false,
 };
 type State = typeof initialState;
+
+const selectDraft = (state: State, draftUniqueId: string) => {
+  // Chosen once more, it is not asked for again.
+  if (draftUniqueId === state.selectedDraftUniqueId) return;
+  state.selectedDraftUniqueId = draftUniqueId;
+  state.isLoading = true;
+  state.hasFailed = false;
+};
 
 const open = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 'draftUniqueId'>) => {
   state.selectedLineupId = id;
@@ -181,12 +191,11 @@ export const lineupBuilderSlice = createSlice({
       state.selectedGameweek = null;
       state.playersFilters = DEFAULT_PLAYER_FILTERS;
     },
-    setDraftSelectedId: (state, { payload }: PayloadAction<string>) => {
-      // Chosen once more, it is not asked for again.
-      if (payload === state.selectedDraftUniqueId) return;
-      state.selectedDraftUniqueId = payload;
-      state.isLoading = true;
-      state.hasFailed = false;
+    setDraftSelectedId: (state, { payload }: PayloadAction<string>) => selectDraft(state, payload),
+    /** By the manager himself: a new one that is still on its way no longer takes its place. */
+    draftChosen: (state, { payload }: PayloadAction<string>) => {
+      state.awaitedDraft = '';
+      selectDraft(state, payload);
     },
     setLineupBuilderSelectedLineup: (state, { payload }: PayloadAction<{ lineup?: AnyLineupRecord }>) => {
       if (payload.lineup) open(state, payload.lineup);
@@ -384,8 +393,11 @@ export const lineupBuilderSlice = createSlice({
         state.hasExportFailed = true;
         state.navigateToExportLineups = true;
       })
-      .addMatcher(isAnyOf(createDraft.fulfilled, duplicateDraft.fulfilled), (state, { payload }) => {
-        state.selectedDraftUniqueId = payload.draftUniqueId;
+      .addMatcher(isAnyOf(createDraft.pending, duplicateDraft.pending), (state, { meta }) => {
+        state.awaitedDraft = meta.requestId;
+      })
+      .addMatcher(isAnyOf(createDraft.fulfilled, duplicateDraft.fulfilled), (state, { payload, meta }) => {
+        if (state.awaitedDraft === meta.requestId) state.selectedDraftUniqueId = payload.draftUniqueId;
       })
       .addMatcher(getExportStatus.fulfilled, (state, { payload, meta }) => {
         const { draftId, gameweekNumber } = meta.arg.originalArgs;
@@ -400,6 +412,7 @@ export const lineupBuilderSlice = createSlice({
 
 export const {
   addPlayersDisplayedBatch,
+  draftChosen,
   exportFailureRead,
   lineupBuilderSportUpdated,
   resetPlayersPreferences,

@@ -6,7 +6,7 @@ import {
   POST_CREATE_BASKETBALL_LINEUP,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods, type ApiResultRecord } from '@/api/QBApi';
-import { currentSession } from '@/api/session';
+import { createSessionMap, currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
   AnyLineupRecord,
@@ -18,10 +18,10 @@ import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { change } from '@/store/utils/change';
+import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { changeDraft, findSavedLineup, reloadDraft, reloadDrafts } from './draftOperations';
+import { changeDraft, findFootballLineup, reloadDraft, reloadDrafts, removals } from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
@@ -34,9 +34,12 @@ const refusalOf = (result: ApiResultRecord<unknown>) => (result.status === 404 ?
 
 const lineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
 
-const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
+const cardsInBody = (lineup: FootballLineupBuilderLineupRecord) => ({
   captain: getLineupCaptainTokenId(lineup),
   cards: Object.values(getLineupCardsByPosition(lineup)).map((entry) => entry?.card.TokenId ?? null),
+});
+const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
+  ...cardsInBody(lineup),
   createdFor: '',
   divisionId: lineup.competitionId,
   draftId: lineup.draft_id,
@@ -45,16 +48,22 @@ const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
 });
 
 const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (LineupBuilderCardRecord | null)[] | null) =>
-  JSON.stringify(footballBody({ ...lineup, cards: (cards ?? []).filter((entry) => entry?.card) })) ===
-  JSON.stringify(footballBody(lineup));
+  JSON.stringify(cardsInBody({ ...lineup, cards: (cards ?? []).filter((entry) => entry?.card) })) ===
+  JSON.stringify(cardsInBody(lineup));
 
 /** Each lineup has its own, so that the server ends with the newest of its changes. */
 const queues = new Map<string, ReturnType<typeof createQueue>>();
-/** `refuse` hears of a change that gave nothing, unless the manager has signed out meanwhile. */
-const inTurn = <Changed>(id: string, change: () => Promise<Changed | undefined>, refuse = () => {}) => {
+const queueOf = (id: string) => {
   const queue = queues.get(id) ?? createQueue();
   queues.set(id, queue);
+  return queue;
+};
+/** `refuse` hears of a change that gave nothing, unless the manager has signed out meanwhile. */
+const inTurn = <Changed>(lineup: AnyLineupRecord, change: () => Promise<Changed | undefined>, refuse = () => {}) => {
+  const queue = queueOf(lineup.id);
   const session = currentSession();
+  const removal = removals.get(lineup.draftUniqueId);
+  if (removal) void queue(() => removal);
   return queue(async () => {
     const changed = await change();
     if (!changed && session === currentSession()) refuse();
@@ -62,36 +71,54 @@ const inTurn = <Changed>(id: string, change: () => Promise<Changed | undefined>,
   });
 };
 
-/**
- * What the server calls the lineups that were begun here; "" for one that has gone from there. A screen may still know
- * one by its first id.
- */
-const savedIds = new Map<string, string>();
+/** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
+const savedIds = createSessionMap<string>();
 const noteSavedId = (id: string, savedId: string) => {
   savedIds.set(id, savedId);
   const queue = queues.get(id);
-  if (queue && savedId) queues.set(savedId, queue);
+  if (queue) queues.set(savedId, queue);
 };
 const asSaved = (lineup: FootballLineupBuilderLineupRecord) => {
   const id = savedIds.get(lineup.id);
-  return id === undefined ? lineup : { ...lineup, id: id || lineup.id, saved: !!id };
+  return id ? { ...lineup, id, saved: true } : lineup;
 };
 
-/** As `findSavedLineup`. Another lineup that was begun for the same place is not taken for this one. */
-const findSaved = async (context: Parameters<typeof findSavedLineup>[0], given: FootballLineupBuilderLineupRecord) => {
-  const there = await findSavedLineup(context, given);
-  const isAnother = !!there && there.id !== asSaved(given).id && [...savedIds.values()].includes(there.id);
-  return isAnother ? undefined : there;
+/** By lineup id: finds what a first save has made whose outcome isn't known. */
+const unanswered = createSessionMap<() => ReturnType<typeof findFootballLineup>>();
+
+/** A lineup as the server has it, or as a new one; nothing while it isn't known whether a save has reached the server. */
+const settle = async (given: FootballLineupBuilderLineupRecord) => {
+  const find = unanswered.get(given.id);
+  const made = find ? await find().catch(() => undefined) : null; // an odd answer tells nothing
+  if (made === undefined) return undefined;
+  unanswered.delete(given.id);
+  if (made) noteSavedId(given.id, made.id);
+  return asSaved(given);
 };
 
-const sendFootball = (lineup: FootballLineupBuilderLineupRecord) => {
+/**
+ * Where no answer comes, it looks for a lineup with these cards: a new one is one that nobody knew before. The manager
+ * may want the same cards twice in a competition: so that each finds its own, one waits for the other.
+ */
+const sendFootball = async (getState: () => RootState, lineup: FootballLineupBuilderLineupRecord) => {
   const path = lineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
-  return QBApi<{ id?: string }>({
-    api,
-    endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
-    method: lineup.saved ? RestMethods.Put : RestMethods.Post,
-    body: footballBody(lineup),
-  });
+  const known = getState().lineups.entities;
+  const isIt = (id: string) => (lineup.saved ? id === lineup.id : !known[id] && ![...savedIds.values()].includes(id));
+  const findDone = () =>
+    findFootballLineup({ getState }, lineup, ({ id, cards }) => isIt(id) && hasSameCards(lineup, cards));
+  if (!lineup.saved) unanswered.set(lineup.id, findDone);
+  const result = await queueOf(lineup.parentCompetitionId + JSON.stringify(cardsInBody(lineup)))(() =>
+    QBApi<{ id?: string }>({
+      api,
+      endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
+      method: lineup.saved ? RestMethods.Put : RestMethods.Post,
+      body: footballBody(lineup),
+      findDone,
+      isPatient: true,
+    }),
+  );
+  if (result && (result.status ?? 500) < 500) unanswered.delete(lineup.id);
+  return result;
 };
 
 /** Without cards a lineup is deleted. */
@@ -104,27 +131,28 @@ export const saveFootballLineup = operation(
     }
     let refusal = REFUSED;
     const save = async () => {
-      let result = await sendFootball(asSaved(given));
+      const lineup = await settle(given);
+      if (!lineup) return undefined;
+      let result = await sendFootball(getState, lineup);
+      // Another phone has deleted it: it is made anew.
+      if (lineup.saved && hasError(result) && result.status === 404)
+        result = await sendFootball(getState, { ...given, saved: false });
+      if (!result) return undefined;
       if (hasError(result)) {
         refusal = refusalOf(result);
-        const { id, saved } = asSaved(given);
-        const there = await findSaved({ getState }, given);
-        if (there === undefined) return undefined;
-        const isKnown = there ? saved && there.id === id : !saved;
-        noteSavedId(given.id, there?.id ?? '');
-        // It was saved, and the answer was lost.
-        if (there && hasSameCards(given, there.cards)) return asSaved(given);
-        // Else it was changed since, or another phone has deleted it, and it is made anew.
-        if (isKnown) return undefined;
-        result = await sendFootball(asSaved(given));
+        // Another phone may have filled its place.
+        if (result.status && refusal === REFUSED) dispatch(reloadDraft(given.draftUniqueId));
+        return undefined;
       }
-      if (hasError(result)) return undefined;
-      noteSavedId(given.id, recordOf(result)?.id ?? asSaved(given).id);
+      noteSavedId(given.id, recordOf(result)?.id ?? lineup.id);
       return asSaved(given);
     };
-    const lineup = await inTurn(given.id, save, () =>
-      dispatch(types.saveRefused({ lineup: asSaved(given), requestId })),
-    );
+    const refuse = () => {
+      // Until a save succeeds, it stands here by its first id.
+      const lineup = getState().lineups.edits[given.id] ? given : asSaved(given);
+      dispatch(types.saveRefused({ lineup, requestId }));
+    };
+    const lineup = await inTurn(given, save, refuse);
     if (!lineup) return rejectWithValue(refusal);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
@@ -168,7 +196,7 @@ export const saveLineup = operation(
       refusal = refusalOf(result);
       return result.success;
     };
-    const isSaved = await inTurn(lineup.id, save, () => dispatch(types.saveRefused({ lineup, requestId })));
+    const isSaved = await inTurn(lineup, save, () => dispatch(types.saveRefused({ lineup, requestId })));
     if (!isSaved) return rejectWithValue(refusal);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
@@ -182,20 +210,18 @@ const isNotLeaving = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { g
 /** The server knows nothing of a lineup that was never sent there. */
 export const deleteFootballLineup = operation(
   types.lineupDeleted,
-  async ({ lineup: given }, { dispatch, getState, rejectWithValue }) => {
+  async ({ lineup: given }, { dispatch, rejectWithValue }) => {
     if (!isFootballLineup(given)) return rejectWithValue(REFUSED);
-    const wasSent = queues.has(given.id);
-    const deleted = await inTurn(given.id, async () => {
-      if (wasSent && !asSaved(given).saved) {
-        const there = await findSaved({ getState }, given);
-        if (there) noteSavedId(given.id, there.id);
-      }
-      const lineup = asSaved(given);
-      if (!lineup.saved) return lineup;
+    const remove = async () => {
+      const lineup = await settle(given);
+      if (!lineup?.saved) return lineup;
       // The main part of the API: it is saved by another one.
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
-      return (await dispatch(change({ endpoint, method: RestMethods.Delete }, 'filters.error'))) && lineup;
-    });
+      if (hasError(await QBApi({ endpoint, method: RestMethods.Delete }))) return undefined;
+      withdrawRefusal();
+      return lineup;
+    };
+    const deleted = await inTurn(given, remove, () => dispatch(tell('filters.error')));
     // Where no answer came, it may be gone all the same.
     if (deleted?.saved !== false) dispatch(reloadDraft(given.draftUniqueId));
     if (!deleted) return rejectWithValue(REFUSED);
@@ -213,7 +239,7 @@ export const deleteLineup = operation(
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    const isDeleted = await inTurn(lineup.id, () => dispatch(changeDraft(request, 'filters.error')));
+    const isDeleted = await inTurn(lineup, () => dispatch(changeDraft(request, 'filters.error')));
     // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
     if (!isDeleted) return rejectWithValue(REFUSED);

@@ -126,6 +126,9 @@ export const lineupsSlice = createSlice({
       .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) => {
         const { division_id, division_rarity_type, ...division } = competition;
         const id = getLineupBuilderLineupId(draftId, division_id);
+        // It has the id of the one before it, which may still be on its way out.
+        if (state.leaving[id]) lineupsAdapter.removeOne(state, id);
+        delete state.leaving[id];
         const lineup = {
           id,
           competition: { ...division, competition_id: division_id, rarity: division_rarity_type },
@@ -170,7 +173,18 @@ export const lineupsSlice = createSlice({
         );
         if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
       })
-      .addCase(removeAllLineups.fulfilled, removeLineups)
+      .addCase(removeAllLineups.pending, (state, { meta: { arg, requestId } }) => {
+        // One that is being saved goes as well; what is saved from now on stays.
+        const saved = Object.values(state.edits).flatMap((edit) => (edit.requestId ? edit.lineup : []));
+        for (const { id, draftUniqueId } of [...saved, ...Object.values(state.entities)])
+          if (draftUniqueId === arg.draftUniqueId) state.leaving[id] ??= requestId;
+      })
+      .addCase(removeAllLineups.rejected, (state, { meta }) => endDeletion(state, meta.requestId))
+      .addCase(removeAllLineups.fulfilled, (state, { meta }) => {
+        for (const id of Object.keys(state.leaving)) if (state.leaving[id] === meta.requestId) delete state.edits[id];
+        endDeletion(state, meta.requestId);
+        replaceLineups(state, meta.arg.draftUniqueId, []);
+      })
       .addCase(deleteDraft.fulfilled, removeLineups)
 
       .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
@@ -183,6 +197,8 @@ export const lineupsSlice = createSlice({
       })
       .addCase(lineupDeleted.rejected, (state, { meta }) => endDeletion(state, meta.requestId))
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup }, meta }) => {
+        // Another one may have been begun in its place.
+        if (state.leaving[meta.arg.lineup.id] !== meta.requestId) return;
         endDeletion(state, meta.requestId);
         lineupsAdapter.removeOne(state, lineup.id);
         delete state.edits[lineup.id];

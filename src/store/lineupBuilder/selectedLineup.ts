@@ -230,10 +230,12 @@ export const selectCurrentLineupPrizePool = (state: RootState) => {
 
 export const selectAvailableCompetitionsInDraft = createSelector(
   [selectLineupBuilderDraftById, ({ lineups }: RootState) => lineups],
-  (draft, { edits, entities }) =>
-    (draft?.Competitions ?? []).filter(({ division_id }) => {
-      const id = getLineupBuilderLineupId(draft?.draft_id ?? '', division_id);
-      return !countCards(edits[id]?.lineup ?? entities[id]);
+  (draft, { edits, entities, leaving }) =>
+    (draft?.Competitions ?? []).flatMap((division) => {
+      const id = getLineupBuilderLineupId(draft?.draft_id ?? '', division.division_id);
+      if (leaving[id])
+        return { ...division, current_lineups: Math.max(0, division.current_lineups - 1), max_lineups_reached: false };
+      return countCards(edits[id]?.lineup ?? entities[id]) ? [] : division;
     }),
 );
 export const selectAvailableCompetitionsInDraftAsOptions = createSelector(

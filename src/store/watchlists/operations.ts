@@ -75,8 +75,9 @@ const updateGlimpse =
   };
 
 /** Makes a list from the form, and puts a player into it if one is named. The page state then knows its id. */
-export const createWatchlist = (playerId = '') =>
-  once('create', async (dispatch, getState) => {
+export const createWatchlist =
+  (playerId = ''): Change =>
+  (dispatch, getState) => {
     const state = getState();
     const body = {
       name: selectNewWatchlistName(state),
@@ -84,21 +85,24 @@ export const createWatchlist = (playerId = '') =>
       sport: selectWatchListSport(state),
       type: WatchlistTypes.Player,
     };
-    const findDone = () => findNewWatchlist(state, body);
-    const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findDone };
-    const result = await dispatch(changeLists<WatchlistRecord>(request));
-    if (!result) return false;
-    void dispatch(getOwnedWatchlists());
-    const created = recordOf(result);
-    if (!created?.id) {
-      dispatch(tell('errors.saveFailed')); // nothing can be put into it
-      return false;
-    }
-    dispatch(setCreatedWatchlistId(created.id));
-    dispatch(setWatchlist({ ...created, isOwned: true }));
-    if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
-    return true;
-  });
+    const create = async () => {
+      const findDone = () => findNewWatchlist(state, body);
+      const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findDone };
+      const result = await dispatch(changeLists<WatchlistRecord>(request));
+      if (!result) return false;
+      void dispatch(getOwnedWatchlists());
+      const created = recordOf(result);
+      if (!created?.id) {
+        dispatch(tell('errors.saveFailed')); // nothing can be put into it
+        return false;
+      }
+      dispatch(setCreatedWatchlistId(created.id));
+      dispatch(setWatchlist({ ...created, isOwned: true }));
+      if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
+      return true;
+    };
+    return dispatch(once(`create ${playerId} ${JSON.stringify(body)}`, create));
+  };
 
 /** Gives a list the name and the privacy of the form. */
 export const editWatchlist =

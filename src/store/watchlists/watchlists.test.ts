@@ -214,8 +214,8 @@ test('a player goes in and out of several lists at once, or of none when the ser
 });
 
 describe('a new list', () => {
-  const create = (playerId?: string) => {
-    store.dispatch(tab.setNewWatchlistName('Reserves'));
+  const create = (playerId?: string, name = 'Reserves') => {
+    store.dispatch(tab.setNewWatchlistName(name));
     store.dispatch(setWatchListSport(Sports.VexaloBasketball));
     return store.dispatch(operations.createWatchlist(playerId));
   };
@@ -228,6 +228,12 @@ describe('a new list', () => {
     expect(now(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
     await until(() => names().includes('Reserves'));
     expect(names().filter((name) => name === 'Reserves')).toHaveLength(1);
+  });
+
+  test('is made besides another one that is on its way', async () => {
+    await store.dispatch(operations.deleteWatchlist(PRIVATE)); // there is room for one more
+    expect(await Promise.all([create(), create('', 'Weekend')])).toEqual([true, true]);
+    await until(() => names().includes('Reserves') && names().includes('Weekend'));
   });
 
   test('whose answer names no id has failed: nobody is put into a list of no name', async () => {

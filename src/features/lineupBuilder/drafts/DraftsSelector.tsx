@@ -7,7 +7,7 @@ import {
   selectCurrentFootballDraftUniqueId,
   selectDraftsForSelection,
 } from '@/store/lineupBuilder/draftSelectors';
-import { setDraftSelectedId } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { draftChosen } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 /** The football drafts of the gameweek. */
@@ -23,7 +23,7 @@ export const DraftsSelector = () => {
     if (id === ADD_DRAFT) {
       close();
       push('CreateDraftModal');
-    } else if (id !== selected) dispatch(setDraftSelectedId(id));
+    } else if (id !== selected) dispatch(draftChosen(id));
   };
   return (
     <BottomSheetListSelectorInModal

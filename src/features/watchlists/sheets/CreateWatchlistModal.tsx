@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
@@ -25,13 +26,16 @@ import {
 import { setPlayerSport, setWatchListSport } from '@/store/watchlists/watchlistPageSlice';
 import { WatchlistForm } from './WatchlistForm';
 
-/** The new list shows above the page from which it was made: that closes the sheet, too. */
+/**
+ * The new list shows above the page from which it was made: that closes the sheet, too. Whoever has closed it before is
+ * busy with something else, such as the next list.
+ */
 const createAndOpen =
-  (playerId?: string): PlainOperation<Promise<boolean>> =>
+  (playerId: string | undefined, isShown: () => boolean): PlainOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(createWatchlist(playerId)))) return false;
     const watchlistId = selectCreatedWatchlistId(getState());
-    if (watchlistId) pushInTab('WatchlistPage', { watchlistId });
+    if (watchlistId && isShown()) pushInTab('WatchlistPage', { watchlistId });
     return true;
   };
 
@@ -42,6 +46,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const translate = useTranslate();
   const write = useWrite();
   const goBack = useGoBack();
+  const { isFocused } = useNavigation();
   const name = useAppSelector(selectNewWatchlistName);
   // While it is not known, the server will say.
   const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
@@ -62,7 +67,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
       name={name}
       setName={(text) => dispatch(setNewWatchlistName(text))}
       buttonTitle={translate('buttons.create')}
-      save={() => dispatch(createAndOpen(playerId))}
+      save={() => dispatch(createAndOpen(playerId, isFocused))}
       close={() => goBack()}
       refusal={isFull && <SmallEmptyState icon="pin" text={write('watchlists.watchlistPage.limitReached')} />}
     >
