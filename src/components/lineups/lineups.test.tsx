@@ -85,6 +85,7 @@ test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, s
     { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }], eth: 0.1, fiat: { eur: 250 } } },
     '3 PTS TO TIER 1 RARE + €250 |',
   ],
+  ['a card of no known tier', 8, { l1: { gap: 3, reward_cards: [{ scarcity: 'rare' } as never] } }, '3 PTS TO RARE |'],
   [
     'no more, as the first one',
     1,
