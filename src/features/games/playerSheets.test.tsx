@@ -62,27 +62,34 @@ test('a baseball player who was opened from a lineup follows his game, also in t
 test.each<[Sports, RouteName, ComponentType<any>]>([
   [Sports.VexaloBasketball, 'BasketballPlayersStats', BasketballPlayersStatsModal],
   [Sports.VexaloBaseball, 'BaseballPlayersStats', BaseballPlayersStatsModal],
-])('a player’s sheet of %s asks for his game each minute until it has ended', async (sport, name, Sheet) => {
-  jest.useFakeTimers();
-  const store = createStore();
-  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
-  const tell = (Status: GameStatus) => {
-    const game = { GameId: 'g', GameTime: new Date().toISOString(), Status };
-    const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
-    const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
-    store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
-  };
-  const askedIn = async (minutes: number) => {
-    mockAsked = 0;
-    await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
-    return mockAsked;
-  };
-  tell(GameStatus.inProgress);
-  renderScreen(name, Sheet, {
-    params: { playersIds: ['pg'], initialPlayerId: 'pg' },
-    store,
-  });
-  expect(await askedIn(3)).toBe(3);
-  await act(async () => tell(GameStatus.closed));
-  expect(await askedIn(3)).toBe(0);
-});
+])(
+  'a player’s sheet of %s asks for his game each minute from its kick-off until it has ended',
+  async (sport, name, Sheet) => {
+    jest.useFakeTimers();
+    const store = createStore();
+    const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
+    const kickOff = new Date(Date.now() + 3 * ONE_MINUTE_AS_MS).toISOString();
+    const tell = (Status: GameStatus) => {
+      const game = { GameId: 'g', GameTime: kickOff, Status };
+      const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
+      const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
+      store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
+    };
+    const askedIn = async (minutes: number) => {
+      mockAsked = 0;
+      await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
+      return mockAsked;
+    };
+    tell(GameStatus.scheduled);
+    renderScreen(name, Sheet, {
+      params: { playersIds: ['pg'], initialPlayerId: 'pg' },
+      store,
+    });
+    expect(await askedIn(2)).toBe(0);
+    expect(await askedIn(2)).toBeGreaterThan(0);
+    await act(async () => tell(GameStatus.inProgress));
+    expect(await askedIn(3)).toBe(3);
+    await act(async () => tell(GameStatus.closed));
+    expect(await askedIn(3)).toBe(0);
+  },
+);

@@ -62,7 +62,7 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
   const { player, manager_details } = record;
   const isPlayerBatting = !PITCHERS.includes(player.Position);
   // An old game's record is left out.
-  const status = stats.game?.Status ?? result?.status;
+  const status = result?.status ?? stats.game?.Status;
   const hasStarted = !status || !NOT_STARTED_GAME_STATUSES.includes(status);
   return (
     <>
