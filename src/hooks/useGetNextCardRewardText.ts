@@ -1,4 +1,5 @@
 import type { NextCardRewardRecord } from '@/records/results';
+import { getCardRewardText } from '@/utils/cardRewards';
 import { useLocalizeNumber } from './useLocalizeNumber';
 import { useTranslate } from './useTranslate';
 
@@ -8,6 +9,6 @@ export const useGetNextCardRewardText = () => {
   const localizeNumber = useLocalizeNumber();
   return ({ scoreToNext, nextTier, nextScarcity }: NextCardRewardRecord): string =>
     nextScarcity
-      ? `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} tier ${nextTier} ${nextScarcity}`
+      ? `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} ${getCardRewardText({ tier: nextTier, scarcity: nextScarcity })}`
       : '';
 };

@@ -2,6 +2,7 @@ import { Currencies } from '@/constants/currencies';
 import type { NextRewardsRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
+import { getCardRewardText } from '@/utils/cardRewards';
 import { useFormatPrice } from './useFormatPrice';
 import { useLocalizeNumber } from './useLocalizeNumber';
 import { useTranslate } from './useTranslate';
@@ -15,7 +16,7 @@ export const useGetNextRewardsText = () => {
   return (next: NextRewardsRecord | null | undefined, rank?: number): string => {
     if (!next || rank === 1) return '';
     const { gap, reward_cards, eth, fiat } = next;
-    const rewards = (reward_cards ?? []).map(({ tier, scarcity }) => `tier ${tier} ${scarcity}`);
+    const rewards = (reward_cards ?? []).map(getCardRewardText);
     if (eth && fiat) rewards.push(formatPrice(currency === Currencies.eth ? eth : fiat[currency], currency));
     if (!rewards.length) return '';
     return `${localizeNumber(gap, 2)} pts ${translate('gwCenter.lineups.rewards.to')} ${rewards.join(' + ')}`;

@@ -7,8 +7,8 @@ import type { CardRecord } from './cards';
 
 /** What a card was worth on a day. */
 export interface ValuationPointRecord {
-  /** The day, as text. */
-  x: string;
+  /** The day, as text or in milliseconds. */
+  x: string | number;
   y: number;
 }
 

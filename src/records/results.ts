@@ -33,6 +33,8 @@ export interface FootballLineupCard {
   allLineups?: LineupOfPlayerRecord[];
 }
 export interface FootballLineup {
+  /** For all its cards, where they don't tell it themselves. */
+  allLineups?: LineupOfPlayerRecord[];
   lineup: {
     LineupId: string;
     VexaloUserSlug?: string;

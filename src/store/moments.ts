@@ -4,6 +4,7 @@ import { isAction, type Middleware } from '@reduxjs/toolkit';
 // row: what was asked for that of its question, what is heard without having been asked for that of its arrival, such as
 // an event or a press. The higher number knows better. `recordCache` keeps to it for each record, and `switches` for
 // what the manager sets in other slices.
+// An event that seems to take something back has none: it may be late, or a correction, and the next answer is to decide.
 
 let last = 0;
 /** It counts, since clocks jump, and stand still in tests. */

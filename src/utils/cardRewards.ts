@@ -8,6 +8,10 @@ const rankOf = ({ scarcity }: CardReward) =>
 export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
   [...rewards].sort((a, b) => rankOf(a) - rankOf(b) || a.tier - b.tier);
 
+/** "tier 2 limited"; where no tier is told, the scarcity alone. */
+export const getCardRewardText = ({ tier, scarcity }: Partial<CardReward>) =>
+  `${tier === undefined ? '' : `tier ${tier} `}${scarcity || LowercaseScarcities.Common}`;
+
 /** One entry for each card that was won. `tiers` counts them, from the star tier on. */
 export const getUniqueRewardsArray = (
   rewards?: Record<string, { tiers?: readonly number[] } | undefined> | null,

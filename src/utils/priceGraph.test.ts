@@ -1,6 +1,12 @@
 import { Transactions } from '@/constants/market';
 import type { PriceGraphSeriesRecord } from '@/records/priceGraph';
-import { findNearest, getEffectiveStartDate, getFilteredPriceGraphData, roundPrice } from './priceGraph';
+import {
+  findNearest,
+  getEffectiveStartDate,
+  getFilteredPriceGraphData,
+  getFormattedValuationHistoryData,
+  roundPrice,
+} from './priceGraph';
 
 const day = (number: number) => `2026-12-${String(number).padStart(2, '0')}T00:00:00.000Z`;
 const series = (id: Transactions, ...days: number[]) =>
@@ -26,6 +32,11 @@ test('transactions are drawn from the first day to the last, in the order of tim
     [1, 11],
   ]);
   expect(shown(false, true).map(([, price]) => price)).toEqual([1, 2, 6, 11]);
+});
+
+test('the days of a valuation are read as text and in milliseconds', () => {
+  const history = [day(3), Date.parse(day(6))].map((x) => ({ x, y: 1 }));
+  expect(getFormattedValuationHistoryData(history, day(1), day(11)).map(({ x }) => x)).toEqual([0.2, 0.5]);
 });
 
 test.each([

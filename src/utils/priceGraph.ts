@@ -92,7 +92,7 @@ export const getFormattedValuationHistoryData = (
   const start = Date.parse(startDate);
   const range = getRangeInMilliseconds(startDate, endDate);
   return entriesWith(history, 'y')
-    .map(({ x, y }) => ({ x: (Date.parse(x) - start) / range, y }))
+    .map(({ x, y }) => ({ x: (new Date(x).getTime() - start) / range, y }))
     .filter(({ x }) => isInside(x));
 };
 

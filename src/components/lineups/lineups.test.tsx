@@ -10,7 +10,7 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { buildGameweek } from '@/testing/gameweeks';
+import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { FootballFullLineup } from './full/FootballFullLineup';
@@ -72,6 +72,14 @@ test('a lineup shows its cards from the goalkeeper on, each with its score times
   expect(shownTexts().join(' | ')).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
 });
 
+test('a lineup of another gameweek than the selected one shows as it does in its own', () => {
+  const store = show(answer(8, { next_rewards: { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } } }));
+  const before = shownTexts();
+  expect(before).toContain('3 PTS TO TIER 1 RARE');
+  act(() => void store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK)));
+  expect(shownTexts()).toEqual(before);
+});
+
 test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, string]>([
   [
     'cards',
@@ -85,6 +93,7 @@ test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, s
     { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }], eth: 0.1, fiat: { eur: 250 } } },
     '3 PTS TO TIER 1 RARE + €250 |',
   ],
+  ['a card of no known tier', 8, { l1: { gap: 3, reward_cards: [{ scarcity: 'rare' } as never] } }, '3 PTS TO RARE |'],
   [
     'no more, as the first one',
     1,

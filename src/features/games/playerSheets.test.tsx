@@ -23,6 +23,12 @@ jest.mock('@/store/liveGames/operations', () => ({
   updateGame: () => ({ type: `asked ${(mockAsked += 1)}` }),
 }));
 
+let mockResultsAsked = 0;
+jest.mock('@/store/results/lineupsOperations', () => ({
+  ...jest.requireActual<object>('@/store/results/lineupsOperations'),
+  updateLineupsResults: () => ({ type: `results asked ${(mockResultsAsked += 1)}` }),
+}));
+
 test('a baseball player who was opened from a lineup follows his game, also in the list of his games', async () => {
   const store = createStore();
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
@@ -32,11 +38,14 @@ test('a baseball player who was opened from a lineup follows his game, also in t
     { GameId: 'h', Score: 0, game: row('h', GameStatus.scheduled) },
   ];
   const other = { player: { ...player, PlayerId: 'q' }, games: games.slice(0, 1) };
-  const lineups = { lineups: [{ lineup: { lineupId: 'l' }, cards: [{ player, games }, other] }] };
-  const meta = { arg: undefined, requestId: '' };
-  store.dispatch(
-    fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: LIVE_GAMEWEEK, managerSlug: 'marie' }, meta),
-  );
+  const tellResults = (score: number) => {
+    const lineups = { lineups: [{ lineup: { lineupId: 'l', score }, cards: [{ player, games }, other] }] };
+    const meta = { arg: undefined, requestId: '' };
+    store.dispatch(
+      fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: LIVE_GAMEWEEK, managerSlug: 'marie' }, meta),
+    );
+  };
+  tellResults(80);
   renderScreen('BaseballPlayersStats', BaseballPlayersStatsModal, {
     params: { playersIds: ['pg'], initialPlayerId: 'pg', showAllGames: true },
     store,
@@ -45,12 +54,21 @@ test('a baseball player who was opened from a lineup follows his game, also in t
   expect(scores()).toEqual(['3', '3', '3']);
   const answer = {
     game: { game: games[0]!.game },
-    home: { positions: { hitters: [{ player, GameId: 'g', Score: 7 }] } },
+    home: {
+      positions: {
+        hitters: [{ player, GameId: 'g', Score: 7, manager_details: { lineups: [{ lineup: { lineupId: 'l' } }] } }],
+      },
+    },
   };
   await act(
     async () => void store.dispatch(getBaseballGame.fulfilled(answer as never, { arg: 'g', requestId: '' } as never)),
   );
-  expect(scores()).toEqual(['7', '7', '7']);
+  expect(scores()).toEqual(['7', '7', '7', '7']);
+
+  // So does the total of the lineup.
+  expect(mockResultsAsked).toBe(1);
+  act(() => tellResults(84.3));
+  expect(shownTexts()).toContain('84.3 pts');
 
   // What happens elsewhere draws nothing anew, in whatever number of sheets.
   const lists = () => ['pg', 'qg'].map((id) => selectBaseballGamesOfPlayer(store.getState(), id));
@@ -62,27 +80,34 @@ test('a baseball player who was opened from a lineup follows his game, also in t
 test.each<[Sports, RouteName, ComponentType<any>]>([
   [Sports.VexaloBasketball, 'BasketballPlayersStats', BasketballPlayersStatsModal],
   [Sports.VexaloBaseball, 'BaseballPlayersStats', BaseballPlayersStatsModal],
-])('a player’s sheet of %s asks for his game each minute until it has ended', async (sport, name, Sheet) => {
-  jest.useFakeTimers();
-  const store = createStore();
-  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
-  const tell = (Status: GameStatus) => {
-    const game = { GameId: 'g', GameTime: new Date().toISOString(), Status };
-    const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
-    const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
-    store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
-  };
-  const askedIn = async (minutes: number) => {
-    mockAsked = 0;
-    await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
-    return mockAsked;
-  };
-  tell(GameStatus.inProgress);
-  renderScreen(name, Sheet, {
-    params: { playersIds: ['pg'], initialPlayerId: 'pg' },
-    store,
-  });
-  expect(await askedIn(3)).toBe(3);
-  await act(async () => tell(GameStatus.closed));
-  expect(await askedIn(3)).toBe(0);
-});
+])(
+  'a player’s sheet of %s asks for his game each minute from its kick-off until it has ended',
+  async (sport, name, Sheet) => {
+    jest.useFakeTimers();
+    const store = createStore();
+    const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
+    const kickOff = new Date(Date.now() + 3 * ONE_MINUTE_AS_MS).toISOString();
+    const tell = (Status: GameStatus) => {
+      const game = { GameId: 'g', GameTime: kickOff, Status };
+      const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
+      const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
+      store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
+    };
+    const askedIn = async (minutes: number) => {
+      mockAsked = 0;
+      await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
+      return mockAsked;
+    };
+    tell(GameStatus.scheduled);
+    renderScreen(name, Sheet, {
+      params: { playersIds: ['pg'], initialPlayerId: 'pg' },
+      store,
+    });
+    expect(await askedIn(2)).toBe(0);
+    expect(await askedIn(2)).toBeGreaterThan(0);
+    await act(async () => tell(GameStatus.inProgress));
+    expect(await askedIn(3)).toBe(3);
+    await act(async () => tell(GameStatus.closed));
+    expect(await askedIn(3)).toBe(0);
+  },
+);

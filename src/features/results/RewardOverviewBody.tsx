@@ -20,10 +20,12 @@ interface LineupOfManager {
 }
 
 const FootballRewards = ({ lineupId, managerSlug }: LineupOfManager) => {
-  const levels = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug))?.rewards_overview;
+  const levels = useAppSelector((state) =>
+    selectFootballLineupsResults(state, managerSlug, lineupId),
+  )?.rewards_overview;
   const { lineup, competition } = useAppSelector((state) => selectFootballLineupById(state, lineupId)) ?? {};
   const divisionChange = useAppSelector((state) =>
-    selectFootballDivisionChange(state, managerSlug, competition?.DivisionId ?? ''),
+    selectFootballDivisionChange(state, managerSlug, competition?.DivisionId ?? '', lineupId),
   );
   const nextRewards = entriesWith(levels?.[lineupId], 'reward');
   return (

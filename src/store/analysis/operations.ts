@@ -86,7 +86,7 @@ export const fetchImpactPlayersForCompetition = operation(
   async ({ divisionId, fromStart = false, isLandingPage = false, maxPlayers }, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
+    if (!gameweek || !divisionId) return rejectWithValue(`${NO_GAMEWEEK} or tournament`);
     const { filters, sortOrder } = state.impactPlayersPref;
     const { inGallery, position, sort } = isLandingPage
       ? { inGallery: false, position: 'all', sort: IMPACT_ORDERS[ImpactPlayersSortOrder.IMPACT_DESC] }

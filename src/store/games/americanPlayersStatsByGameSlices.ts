@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
-import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
+import type { BasketballPlayerStatsByGameRecord, BasketballStatsRecord } from '@/records/basketballGames';
 import { keepBrought } from '@/store/brings';
 import { newBasketballLiveStats } from '@/store/liveGames/operationTypes';
 import { momentOf } from '@/store/moments';
@@ -8,17 +8,36 @@ import { recordCache } from '@/store/recordCache';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
 export const basketballStatsAdapter = recordCache<BasketballPlayerStatsByGameRecord>(({ id }) => id);
+/** What was heard, with each figure at least as high as it is held. */
+const withoutFalls = (heard: BasketballStatsRecord, held: BasketballStatsRecord): BasketballStatsRecord => {
+  const fallen = Object.entries(held).filter(
+    ([name, figure]) => typeof figure === 'number' && !(Number(heard[name as keyof BasketballStatsRecord]) >= figure),
+  );
+  return { ...heard, ...Object.fromEntries(fallen) };
+};
+
 export const basketballPlayersStatsByGameSlice = createSlice({
   name: 'basketballPlayersStatsByGame',
   initialState: basketballStatsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
     listen.addCase(newBasketballLiveStats, (state, action) => {
-      const { playerId = '', gameId, minutes = Infinity, points = 0 } = action.payload;
-      const held = basketballStatsAdapter.selectById(state, getPlayerStatsByGameId(playerId, gameId));
-      // One that comes late tells of an earlier minute of his, or of fewer points in the same.
-      if (!held || (minutes - (held.stats?.minutes ?? 0) || points - (held.stats?.points ?? 0)) < 0) return;
-      basketballStatsAdapter.upsertMany(state, [{ ...held, stats: action.payload }], momentOf(action));
+      const heard = action.payload;
+      const record = basketballStatsAdapter.selectById(
+        state,
+        getPlayerStatsByGameId(heard.playerId ?? '', heard.gameId),
+      );
+      if (!record) return;
+      const held = record.stats ?? {};
+      const { minutes = Infinity, points = 0 } = heard;
+      const ahead = minutes - (held.minutes ?? 0);
+      // One that comes late tells of an earlier minute of his.
+      if (ahead < 0) return;
+      // With fewer points in the same minute it is late, or some were taken back. Which of the two the next answer tells:
+      // the event has no moment, so that this one doesn't pass for older.
+      const isSure = ahead > 0 || points >= (held.points ?? 0);
+      const stats = isSure ? heard : withoutFalls(heard, held);
+      basketballStatsAdapter.upsertMany(state, [{ ...record, stats }], isSure ? momentOf(action) : undefined);
     });
     keepBrought(listen, 'basketballStatistics', basketballStatsAdapter.upsertMany);
   },

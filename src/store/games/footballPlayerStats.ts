@@ -108,10 +108,10 @@ export const formatFootballLineupResultsToStats = (
   managerSlug = '',
   slugFromLineup = false,
 ): FootballPlayerStatsByGameRecord[] =>
-  lineups.flatMap(({ lineup, players }) => {
+  lineups.flatMap(({ lineup, players, allLineups: ofLineup = [] }) => {
     const slug = slugFromLineup ? lineup.VexaloUserSlug : managerSlug;
     return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((entry) => {
-      const { player, card, game, allLineups = [] } = entry;
+      const { player, card, game, allLineups = ofLineup } = entry;
       const national = games[player.NationalTeam ?? ''];
       const isCalledUp = !!national?.game && national.game.GameId === game?.GameId;
       const row = isCalledUp ? national : games[player.TeamId ?? ''];

@@ -66,6 +66,11 @@ const RESULTS = {
   managerSlug: 'marie',
 };
 
+const aligned = {
+  lineup: { LineupId: 'l2' },
+  competition: { DisplayName: 'Champion', LogoUrl: '' },
+  position: 'Forward',
+};
 test('lineups bring their players’ figures, each manager’s under ids of their own', () => {
   const store = createStore();
   const find = (id: string) => selectFootballPlayersStatsByGameById(store.getState(), id);
@@ -75,11 +80,11 @@ test('lineups bring their players’ figures, each manager’s under ids of thei
   expect(find('p3')).toMatchObject({ gameId: '', displayName: 'p3' });
   expect(selectFootballGameById(store.getState(), 'g1')?.game.HomeCode).toBe('ARS');
 
-  const tournamentResults = { ...LINEUPS, managers: [{ lineup: LINEUP }, {}] };
+  const tournamentResults = { ...LINEUPS, managers: [{ lineup: { ...LINEUP, allLineups: [aligned] } }, {}] };
   store.dispatch(
     getManagersTournamentPerformance.fulfilled({ sport: Sports.VexaloFootball, tournamentResults }, about(undefined)),
   );
-  expect(find('p1g1-noah')).toMatchObject({ playerId: 'p1', gameId: 'g1' });
+  expect(find('p1g1-noah')).toMatchObject({ playerId: 'p1', gameId: 'g1', lineups: [aligned] });
 });
 
 test('what is told of a player last holds in every manager’s lineups, which keep their own', () => {
@@ -91,8 +96,6 @@ test('what is told of a player last holds in every manager’s lineups, which ke
       { ...RESULTS, lineups: { ...scoring(VX5Score), lineups: [LINEUP] } },
       about(undefined),
     );
-  const competition = { DisplayName: 'Champion', LogoUrl: '' };
-  const aligned = { lineup: { LineupId: 'l2' }, competition, position: 'Forward' };
   const inLineup = { ...card('p1', 'g1'), card: { Position: 'Forward' }, allLineups: [aligned] };
   const theirs = { ...LINEUP, players: { rare_players: [inLineup] } };
   const rivals = (VX5Score: number) => {

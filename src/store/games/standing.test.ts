@@ -10,7 +10,7 @@ import { fetchLandingPage } from '@/store/gameweeks/landingPageOperations';
 import { selectLandingPageGames } from '@/store/gameweeks/landingPageSelectors';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { updateGame } from '@/store/liveGames/operations';
+import { getBaseballGame, updateGame } from '@/store/liveGames/operations';
 import {
   getBasketballGame,
   newBasketballLiveStats,
@@ -18,11 +18,13 @@ import {
   newBaseballLiveEventReceived,
 } from '@/store/liveGames/operationTypes';
 import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
+import { onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { runDebounced } from '@/utils/debounced';
 import { fetchGames } from './operations';
 import {
   selectAllGamesToDisplay,
@@ -126,4 +128,47 @@ test('basketball events that come late take back neither the end nor a player’
     return selectBasketballPlayerStatsByGameById(store.getState(), 'pg1')?.stats?.points;
   };
   expect([points(30, 20), points(30, 18), points(29, 22), points(31, 19)]).toEqual([20, 20, 20, 19]);
+});
+
+test('a run that is taken back is shown with the next answer, however many events come meanwhile, and the rest at once', async () => {
+  const store = createStore();
+  const gameId = 'b02409066';
+  await store.dispatch(updateGame(gameId, VexaloBaseball));
+  const shown = () => selectGameRow(store.getState(), gameId)!;
+  const { HomeScore = 0, LiveDetails } = shown();
+  const hear = (atBat: string, fields: Partial<GameRow>) =>
+    store.dispatch(newBaseballLiveEventReceived({ ...shown(), LiveDetails: { ...LiveDetails, atBat }, ...fields }));
+  hear('a', { HomeScore: HomeScore + 1 });
+  hear('b', { HomeScore });
+  expect(shown()).toMatchObject({ HomeScore: HomeScore + 1, LiveDetails: { atBat: 'b' } });
+  hear('c', { HomeScore: undefined });
+  expect(shown()).toMatchObject({ HomeScore: HomeScore + 1, LiveDetails: { atBat: 'c' } });
+
+  api.delay('GET_BASEBALL_GAME_ENDPOINT', 200);
+  const answer = store.dispatch(getBaseballGame(gameId));
+  hear('d', { HomeScore });
+  await answer;
+  expect(shown().HomeScore).toBe(HomeScore);
+});
+
+test('points that are taken back are asked for, and the rest of the event is shown at once', async () => {
+  const store = createStore();
+  const gameId = 'k01209247';
+  await store.dispatch(updateGame(gameId, VexaloBasketball));
+  const records = Object.values(store.getState().basketballPlayersStatsByGame.records).flatMap((group) =>
+    Object.values(group),
+  );
+  const { id, stats } = records.find((one) => one.stats?.gameId === gameId && one.stats.points)!;
+  const { points = 0 } = stats ?? {};
+  const shown = () => selectBasketballPlayerStatsByGameById(store.getState(), id)?.stats;
+  const hear = (scored: number, totalRebounds: number) =>
+    store.dispatch(onWebSocketEvent('nba_live_stats', { ...stats, points: scored, totalRebounds }));
+  hear(points + 1, 20);
+  hear(points, 21);
+  hear(points, 20);
+  expect(shown()).toMatchObject({ points: points + 1, totalRebounds: 21 });
+  const asked = api.requests('GET_BASKETBALL_GAME_ENDPOINT').length;
+  runDebounced();
+  while (shown()?.points !== points) await new Promise((done) => setTimeout(done, 20));
+  expect(api.requests('GET_BASKETBALL_GAME_ENDPOINT')).toHaveLength(asked + 1);
 });

@@ -1,4 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
+import { LandingPageTiles } from '@/constants/games';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
@@ -8,10 +9,12 @@ import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { selectAllGameweeks } from './calendarSelectors';
+import { fetchTilesData } from './landingPageOperations';
 import { updateLandingPage } from './landingPageRefresh';
 import { selectLandingPageDataLastFetchTime, selectLandingPageImpactPlayer } from './landingPageSelectors';
 import { setIsRefreshing } from './landingPageUISlice';
 import { getAllGameweeksForSport, selectedGameweekChanged } from './operationTypes';
+import { updateGameweekTournaments } from './selection';
 
 const api = testApi();
 jest.setTimeout(30_000); // the first question makes the local API play a year of games
@@ -83,6 +86,16 @@ test('the impact players of a gameweek that is long over are asked for until the
   expect(selectLandingPageImpactPlayer(store.getState())).toEqual([]);
   await store.dispatch(updateLandingPage());
   expect(selectLandingPageImpactPlayer(store.getState())).not.toEqual([]);
+});
+
+test('impact players are asked for once their tournament is known', async () => {
+  const store = storeAt();
+  api.delay('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', 100);
+  const tournaments = store.dispatch(updateGameweekTournaments());
+  await store.dispatch(fetchTilesData([LandingPageTiles.TileImpactPlayers]));
+  await tournaments;
+  const asked = api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS');
+  expect(asked.map(({ path }) => path.split('/')[4])).toEqual(['football-gw0560-global-all_star-division-5']);
 });
 
 test('who steps to a gameweek again and again on a slow line waits for one answer, not for each', async () => {

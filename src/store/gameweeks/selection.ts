@@ -3,6 +3,7 @@ import type { GameweekRecord } from '@/records/gameweeks';
 import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
+import { getTournamentLoadingId } from '@/utils/tournaments';
 import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
 import {
   selectGameweekCenterSelectedGameWeek,
@@ -17,7 +18,9 @@ import { selectGameweekTournaments } from './tournamentSelectors';
 
 // What the whole gameweek center shows: one sport, and one of its gameweeks.
 
-/** Loads the tournaments of a gameweek that was just selected, once a run. */
+/** The last question for the tournaments of each gameweek. */
+const questions = new Map<string, Promise<unknown>>();
+/** Loads the tournaments of a gameweek that was just selected, once a run. Those on their way are waited for. */
 export const updateGameweekTournaments =
   (given?: GameweekRecord): PlainOperation =>
   async (dispatch, getState) => {
@@ -26,7 +29,11 @@ export const updateGameweekTournaments =
     const gameweek = given ?? selectGameweekCenterSelectedGameWeek(state);
     // Baseball shows none.
     if (sport === Sports.VexaloBaseball || !gameweek || selectGameweekTournaments(state).length) return;
-    await dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
+    const id = getTournamentLoadingId(gameweek.GwNumber, sport);
+    const asked = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
+    const question = Promise.all([questions.get(id), asked]);
+    questions.set(id, question);
+    await question;
   };
 
 const show =

@@ -45,10 +45,8 @@ export const liveBaseballGamesSlice = createSlice({
 const halvesOf = ({ LiveDetails }: GameRow) =>
   2 * (LiveDetails?.inning ?? 0) + Number(LiveDetails?.half === BaseballHalf.B);
 const runsOf = ({ HomeScore = 0, AwayScore = 0 }: GameRow) => HomeScore + AwayScore;
-/** Events may come late, or twice. Runs that are taken back come with the next answer. */
-const isLate = (heard: GameRow, held: GameRow) =>
-  isBackOn(held, heard.Status) ||
-  (!!heard.LiveDetails && (halvesOf(heard) - halvesOf(held) || runsOf(heard) - runsOf(held)) < 0);
+/** Events may come late, or twice. One that doesn't say when it was is taken for one of now. */
+const getHalvesAhead = (heard: GameRow, held: GameRow) => (heard.LiveDetails ? halvesOf(heard) - halvesOf(held) : 0);
 
 /** Where baseball games stand: the one record that every screen reads, whoever told it. */
 export const liveBaseballGamesDetailsSlice = createSlice({
@@ -58,8 +56,16 @@ export const liveBaseballGamesDetailsSlice = createSlice({
   extraReducers: (listen) => {
     listen.addCase(newBaseballLiveEventReceived, (state, action) => {
       const row = action.payload;
-      const held = row.GameId && baseballDetailsAdapter.selectById(state, row.GameId);
-      if (!held || !isLate(row, held)) baseballDetailsAdapter.upsertMany(state, [row], momentOf(action));
+      const held = baseballDetailsAdapter.selectById(state, row.GameId) ?? row;
+      const ahead = getHalvesAhead(row, held);
+      if (ahead < 0 || isBackOn(held, row.Status)) return;
+      // With fewer runs in the same half it is late, or some were taken back. Which of the two the next answer tells: the
+      // event has no moment, so that this one doesn't pass for older.
+      const hasEnded = isBackOn(row, held.Status);
+      const isSure = ahead > 0 || hasEnded || runsOf(row) >= runsOf(held);
+      const { HomeScore, AwayScore, InningDetails } = isSure ? row : held;
+      const told = withoutAbsent({ ...row, HomeScore, AwayScore, InningDetails });
+      baseballDetailsAdapter.upsertMany(state, [told], isSure ? momentOf(action) : undefined);
     });
     keepBrought(listen, 'baseballGames', (state, games, moment) =>
       baseballDetailsAdapter.upsertMany(state, games.map(withoutAbsent), moment),

@@ -8,11 +8,15 @@ import {
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { LoadingStates } from '@/constants/filters';
 import { GameStatus } from '@/constants/games';
-import { GAMES_DETAILS_LONG_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
+import {
+  CORRECTION_DELAY,
+  GAMES_DETAILS_LONG_REFRESH_COOLDOWN,
+  GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN,
+} from '@/constants/liveGames';
 import { BaseLanguages } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import type { BaseballGameAnswer, BaseballPlaysAnswer } from '@/records/baseballGames';
-import type { BasketballGameAnswer } from '@/records/basketballGames';
+import type { BasketballGameAnswer, BasketballStatsRecord } from '@/records/basketballGames';
 import type {
   FootballFullGameRecord,
   LiveFootballMomentumRecord,
@@ -20,10 +24,13 @@ import type {
   RefreshableGame,
 } from '@/records/liveGames';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
+import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectGameRow } from '@/store/games/standing';
 import { operation, type OperationType } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { debounced } from '@/utils/debounced';
+import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { withoutGaps } from '@/utils/withoutGaps';
 import {
   getFootballMatchData,
@@ -131,6 +138,24 @@ export const getFootballGameMomentum = operation(
   },
   { question: (gameId) => `momentum of ${gameId}` },
 );
+
+const askForCorrection = debounced(
+  (dispatch: AppDispatch, gameId: string) => void dispatch(getBasketballGame(gameId)),
+  CORRECTION_DELAY,
+  (_, gameId) => gameId,
+);
+/**
+ * What an event seems to take back only an answer can confirm. It is asked for soon: the plays let the game pass for
+ * fresh.
+ */
+export const takeBasketballStats =
+  (heard: BasketballStatsRecord): PlainOperation<void> =>
+  (dispatch, getState) => {
+    dispatch(types.newBasketballLiveStats(heard));
+    const { playerId = '', gameId = '', points = 0 } = heard;
+    const shown = selectBasketballPlayerStatsByGameById(getState(), getPlayerStatsByGameId(playerId, gameId))?.stats;
+    if ((shown?.points ?? 0) > points) askForCorrection(dispatch, gameId);
+  };
 
 /** Whether a game is old enough to be asked for again. One that ended long ago never is. */
 export const getShouldRefreshGameDetails = (game?: RefreshableGame, status?: GameStatus) => {

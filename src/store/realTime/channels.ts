@@ -4,8 +4,8 @@ import { getPusherState, PusherConnectionStates, realTime } from '@/platform/rea
 import type { BaseballAtBatEvent, BaseballLineupEvent, BaseballPitchEvent } from '@/records/baseballGames';
 import type { BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
 import type { GameRow } from '@/records/games';
+import { takeBasketballStats } from '@/store/liveGames/operations';
 import {
-  newBasketballLiveStats,
   newBasketballPlayEventReceived,
   newBaseballAtBatEventReceived,
   newBaseballLineupEventReceived,
@@ -30,9 +30,9 @@ const attempt = (problem: string, act: () => void) => {
 };
 
 /** What each event changes. */
-const TAKERS: Partial<Record<WebsocketEvents, (record: object) => UnknownAction[]>> = {
+const TAKERS: Partial<Record<WebsocketEvents, (record: object) => (UnknownAction | PlainOperation<void>)[]>> = {
   [WebsocketEvents.BasketballLiveEvent]: (record) => [newBasketballPlayEventReceived(record as BasketballPlayEvent)],
-  [WebsocketEvents.BasketballLiveStats]: (record) => [newBasketballLiveStats(record as BasketballStatsRecord)],
+  [WebsocketEvents.BasketballLiveStats]: (record) => [takeBasketballStats(record as BasketballStatsRecord)],
   [WebsocketEvents.BaseballLiveEvent]: (record) => [newBaseballLiveEventReceived(record as GameRow)],
   [WebsocketEvents.BaseballNewPitch]: (record) => [newBaseballPitchEventReceived(record as BaseballPitchEvent)],
   [WebsocketEvents.BaseballNewAtBat]: (record) => [newBaseballAtBatEventReceived(record as BaseballAtBatEvent)],
@@ -54,7 +54,10 @@ export const onWebSocketEvent =
     const take = TAKERS[eventName as WebsocketEvents];
     if (!take) console.warn('[onWebSocketEvent] unknown event', eventName);
     // One that lacks what it is about changes nothing.
-    else attempt('[onWebSocketEvent] event dropped', () => take(record).forEach((action) => dispatch(action)));
+    else
+      attempt('[onWebSocketEvent] event dropped', () =>
+        take(record).forEach((action) => dispatch(action as UnknownAction)),
+      );
   };
 
 /**

@@ -120,6 +120,18 @@ test.each(SPORTS)('%s: cards that name no player leave their lineup, which stays
   expect(kept).toEqual([0]);
 });
 
+test('a card keeps the points of a game that comes without its record', async () => {
+  const store = storeIn(Sports.VexaloBaseball);
+  changeNext<AmericanLineupsAnswer>((answer) => {
+    const [card] = answer.lineups![0]!.cards!;
+    card!.games = [{ GameId: 'a', Score: 3 }, { GameId: 'b', Score: 4, game: card!.games![0]!.game }, {}];
+    return answer;
+  });
+  await store.dispatch(updateLineupsResults(Sports.VexaloBaseball));
+  const [lineup] = Object.values(store.getState().baseballLineupsResults.entities);
+  expect(lineup!.cards![0]!.games).toMatchObject([{ Score: 3 }, { Score: 4 }]);
+});
+
 test.each(SPORTS)('%s: what was asked earlier and comes later changes nothing', async (sport) => {
   const store = storeIn(sport);
   const held = holdNext();

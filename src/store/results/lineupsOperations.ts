@@ -29,7 +29,7 @@ import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
 const now = () => new Date().toISOString();
 /** What the manager has hidden meanwhile must not come back with an older answer. */
-const HIDDEN = 'hiddenLineups';
+export const HIDDEN = 'hiddenLineups';
 
 /**
  * The manager's own lineups of the selected gameweek, whose list is named also when it holds nothing. `endpointOf` is given his slug, fit for an

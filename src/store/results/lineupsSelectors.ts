@@ -59,9 +59,12 @@ export const selectBaseballLineupsSortOrder = (state: RootState) => state.baseba
 const idIn = (state: RootState, managerSlug: string) =>
   getFormattedLineupsResultsId(selectGameweekCenterSelectedGameweekNumber(state), managerSlug);
 
-// What a manager's lineups of the selected gameweek have in common.
-export const selectFootballLineupsResults = (state: RootState, managerSlug: string) =>
-  footballResults.selectById(state, idIn(state, managerSlug));
+/** What a manager's lineups of the selected gameweek have in common, or of that of a lineup. */
+export const selectFootballLineupsResults = (state: RootState, managerSlug: string, lineupId = '') => {
+  const lineup = selectFootballLineupById(state, lineupId);
+  const id = lineup ? getFormattedLineupsResultsId(lineup.gameweekNumber, managerSlug) : idIn(state, managerSlug);
+  return footballResults.selectById(state, id);
+};
 /** In the sport of the gameweek center, unless another one is named. */
 export const selectLineupResults = (
   state: RootState,
@@ -81,12 +84,16 @@ export const selectLineupsResultsCount = (state: RootState, managerSlug: string)
   selectLineupResults(state, managerSlug)?.lineupsCount ?? 0;
 
 /** Who leaves a division; null where nobody does. */
-export const selectFootballDivisionChange = (state: RootState, managerSlug: string, divisionId: string) =>
-  selectFootballLineupsResults(state, managerSlug)?.divisions_change_map?.[divisionId] ?? null;
+export const selectFootballDivisionChange = (
+  state: RootState,
+  managerSlug: string,
+  divisionId: string,
+  lineupId?: string,
+) => selectFootballLineupsResults(state, managerSlug, lineupId)?.divisions_change_map?.[divisionId] ?? null;
 
-/** What more points would bring a lineup of the selected gameweek. */
+/** What more points would bring a lineup. */
 export const selectNextRewardForFootballLineup = (state: RootState, managerSlug: string, lineupId: string) =>
-  selectFootballLineupsResults(state, managerSlug)?.next_rewards?.[lineupId];
+  selectFootballLineupsResults(state, managerSlug, lineupId)?.next_rewards?.[lineupId];
 
 /** In their order. */
 interface Ids {

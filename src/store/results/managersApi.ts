@@ -9,6 +9,8 @@ import {
 import type { FootballLineupsAnswer, ListedManager, ManagerDetails, AmericanLineupsAnswer } from '@/records/results';
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
+import { askUnchanged } from '@/store/askNewest';
+import { footballLineupsOf, HIDDEN } from './lineupsOperations';
 import type { ManagerInGameweek } from './operationTypes';
 import { withoutOddLineups } from './withoutOddLineups';
 
@@ -33,12 +35,16 @@ const managersApi = apiSlice.injectEndpoints({
     }),
     // The slices of the lineups keep what these bring.
     getManagerFootballLineupsResults: build.query<FootballLineupsAnswer, ManagerInGameweek>({
-      query: ({ managerSlug, gameweek }) => ({
-        endpoint: `${GET_VX5_RESULTS_ENDPOINT}${encodeURIComponent(managerSlug)}/${gameweek.GwNumber}`,
-        needs: 'lineups',
-        nullIsEmpty: true,
-      }),
-      transformResponse: withoutOddLineups<FootballLineupsAnswer>,
+      queryFn: async ({ managerSlug, gameweek, isOwn }, _, __, ask) => {
+        const slug = encodeURIComponent(managerSlug);
+        // His own come as his list asks for them, with the pictures that it shows.
+        const endpoint = isOwn
+          ? footballLineupsOf(slug, gameweek.GwNumber)
+          : `${GET_VX5_RESULTS_ENDPOINT}${slug}/${gameweek.GwNumber}`;
+        const question = { endpoint, needs: 'lineups', nullIsEmpty: true };
+        const { data, error, meta } = await askUnchanged(HIDDEN, async () => ask(question));
+        return data ? { data: withoutOddLineups(data as FootballLineupsAnswer), meta } : { error, meta };
+      },
     }),
     getManagerBasketballLineupsResults: build.query<AmericanLineupsAnswer, ManagerInGameweek>({
       query: ({ managerSlug, gameweek }) => ({

@@ -23,7 +23,7 @@ export const FootballFullLineup = ({ disableLinks = false, ...props }: FootballF
   const translate = useTranslate();
   const getNextRewardsText = useGetNextRewardsText();
   const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
-  const results = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug));
+  const results = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug, lineupId));
   const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
   if (!record || !results) return null;
 

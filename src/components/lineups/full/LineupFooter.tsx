@@ -56,7 +56,9 @@ export const LineupFooter = ({
   const write = useWrite();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const push = useNavigationPush();
-  const divisionChange = useAppSelector((state) => selectFootballDivisionChange(state, managerSlug, divisionId));
+  const divisionChange = useAppSelector((state) =>
+    selectFootballDivisionChange(state, managerSlug, divisionId, lineupId),
+  );
   const isLeaving = getDivisionMove(divisionChange, rank) !== undefined;
   const height =
     (reward?.hasReward || reward?.boxRewards ? DETAILED_CARD_FOOTER_WITH_REWARDS : DETAILED_CARD_FOOTER) +

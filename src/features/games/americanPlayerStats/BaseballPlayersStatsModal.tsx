@@ -3,25 +3,29 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { PlayerInGameStatus } from '@/components/scores/PlayerInGameStatus';
-import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { useFollowedGame } from '@/hooks/useFollowedGame';
+import { useFresh } from '@/hooks/useFresh';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useHasBeen } from '@/hooks/useHasBeen';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
-import type { StatsWithGame } from '@/records/games';
+import type { AmericanLineupOfPlayerRecord, StatsWithGame } from '@/records/games';
 import {
   selectBaseballGamesOfPlayer,
   selectBaseballPlayersStatsByGameByIds,
   selectBaseballPlayerStatsByGameById,
 } from '@/store/games/selectors';
 import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
-import { useAppSelector, type RootState } from '@/store/store';
+import { updateLineupsResults } from '@/store/results/lineupsOperations';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AmericanGameResult } from './AmericanGameResult';
 import { BaseballDetailedStats } from './DetailedStats';
@@ -58,11 +62,12 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
   const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
   const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
   useFollowedGame(stats.GameId ?? '', Sports.VexaloBaseball);
+  const standings = useOwnStandings(games);
   if (!record) return null;
   const { player, manager_details } = record;
   const isPlayerBatting = !PITCHERS.includes(player.Position);
   // An old game's record is left out.
-  const status = stats.game?.Status ?? result?.status;
+  const status = result?.status ?? stats.game?.Status;
   const hasStarted = !status || !NOT_STARTED_GAME_STATUSES.includes(status);
   return (
     <>
@@ -77,9 +82,29 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
       {hasStarted && <BaseballGamePlayerScores playerStats={stats} isPlayerBatting={isPlayerBatting} />}
       {result && <AmericanGameResult result={result} sport={Sports.VexaloBaseball} />}
       <BaseballDetailedStats playerStats={stats} isPlayerBatting={isPlayerBatting} />
-      <LineupsContainer lineups={manager_details?.lineups ?? []} score={hasStarted ? stats.Score : undefined} />
+      <LineupsContainer
+        lineups={(manager_details?.lineups ?? []).map(standings)}
+        score={hasStarted ? stats.Score : undefined}
+      />
     </>
   );
+};
+
+/**
+ * Opened from a lineup, the sheet covers the list that keeps all of them fresh: it does so itself from the first pitch on,
+ * until also the end has reached their totals. Gives a lineup as it stands now.
+ */
+const useOwnStandings = (games: readonly BaseballStatsRecord[]) => {
+  const dispatch = useAppDispatch();
+  const isFollowed = useHasBeen(games.some(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status)));
+  useFresh(() => dispatch(updateLineupsResults(Sports.VexaloBaseball)), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
+    when: isFollowed,
+  });
+  const held = useAppSelector((state) => state.baseballLineupsResults.entities);
+  return (entry: AmericanLineupOfPlayerRecord): AmericanLineupOfPlayerRecord => {
+    const { rank, score } = (isFollowed && held[entry.lineup.lineupId]?.lineup) || entry.lineup;
+    return { ...entry, lineup: { ...entry.lineup, rank, score } };
+  };
 };
 
 /** What counts against him is marked as a loss. */

@@ -1,6 +1,10 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { StyleSheet } from 'react-native';
+import { GAME_LIVE_STATUSES } from '@/constants/games';
+import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import { useFresh } from '@/hooks/useFresh';
+import { useHasBeen } from '@/hooks/useHasBeen';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -15,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getScoreByPosition } from '@/utils/footballStats';
+import { getPlayerStatsByGameId, getScoreByPosition } from '@/utils/footballStats';
 import { getCurrentGameweek } from '@/utils/gameweeks';
 import { getAlignedLineupId } from '@/utils/lineupIsLineupInfo';
 import { LineupRankInStatsModal } from './LineupRankInStatsModal';
@@ -38,7 +42,7 @@ export const AlignedInLineups = ({ lineups, playerStats, onPress }: AlignedInLin
   };
   const held = useAppSelector((state) => state.footballLineups.entities);
   const known = lineups.filter((entry) => held[getAlignedLineupId(entry)]);
-  const request = useOwnLineupsOfGame(playerStats.gameId, known.length < lineups.length);
+  const request = useLineupsOfManager(playerStats, known.length < lineups.length);
   if (!known.length && !request.isFetching && !request.isError) return null;
   return (
     <ThemedView style={styles.block}>
@@ -64,15 +68,27 @@ export const AlignedInLineups = ({ lineups, playerStats, onPress }: AlignedInLin
   );
 };
 
-/** Whoever came by a link has not seen his results yet. */
-const useOwnLineupsOfGame = (gameId: string, areMissing: boolean) => {
-  const kickOff = useAppSelector((state) => selectFootballGameById(state, gameId)?.game.GameTime);
+/**
+ * Whoever came by a link has not seen these lineups yet. From the kick-off on they change with the game: a total that
+ * stands still would contradict the cards below it.
+ */
+const useLineupsOfManager = ({ id, playerId, gameId }: FootballPlayerStatsByGameRecord, areMissing: boolean) => {
+  const game = useAppSelector((state) => selectFootballGameById(state, gameId)?.game);
   const gameweeks = useAppSelector((state) => selectGameweeksForSport(state, Sports.VexaloFootball));
-  const managerSlug = useAppSelector(selectVexaloSlug);
-  const gameweek = kickOff && getCurrentGameweek(gameweeks, Date.parse(kickOff));
-  return useGetManagerFootballLineupsResultsQuery(
-    areMissing && gameweek && managerSlug ? { gameweek, managerSlug, isOwn: true } : skipToken,
+  const ownSlug = useAppSelector(selectVexaloSlug);
+  const rivalSlug = id.slice(getPlayerStatsByGameId(playerId, gameId).length);
+  const managerSlug = rivalSlug || ownSlug;
+  const gameweek = game && getCurrentGameweek(gameweeks, Date.parse(game.GameTime));
+
+  // Also the final whistle is to reach the totals.
+  const isFollowed = useHasBeen(!!game && GAME_LIVE_STATUSES.includes(game.Status));
+  const isAsked = (isFollowed || areMissing) && !!gameweek && !!managerSlug;
+  const request = useGetManagerFootballLineupsResultsQuery(
+    isAsked ? { gameweek, managerSlug, isOwn: !rivalSlug } : skipToken,
+    { refetchOnMountOrArgChange: isFollowed },
   );
+  useFresh(request.refetch, GW_SCREEN_AUTO_REFRESH_INTERVAL, { when: isAsked && isFollowed, isAsked: true });
+  return request;
 };
 
 const styles = StyleSheet.create({
