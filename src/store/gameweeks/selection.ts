@@ -31,7 +31,7 @@ export const updateGameweekTournaments =
     if (sport === Sports.VexaloBaseball || !gameweek || selectGameweekTournaments(state).length) return;
     const id = getTournamentLoadingId(gameweek.GwNumber, sport);
     const asked = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
-    const question = Promise.all([questions.get(id), asked]);
+    const question = Promise.all([questions.get(id), asked]).then(() => {}); // their answers are in the store
     questions.set(id, question);
     await question;
   };
