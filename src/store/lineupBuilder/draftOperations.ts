@@ -22,6 +22,7 @@ import type {
   DraftLineupsAnswer,
   FootballLineupBuilderLineupRecord,
   FootballLiteDraftsAnswer,
+  LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 import { changesEnded } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
@@ -99,6 +100,15 @@ export const fetchDraftLineups = operation(
 
 /** In milliseconds: on a dead line a second try would only keep the manager waiting. */
 const LONGEST_LOOK = 30_000;
+/** The same before a lineup is sent at all. */
+const SHORT_LOOK = 5000;
+
+/** Nothing where the answer takes longer than so many milliseconds. */
+const within = <Answer>(ms: number, answer: Promise<Answer>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), ms)));
+  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+};
 
 /** Asks for a lineup of a football competition: null where the server has none, and undefined while that isn't known. */
 export const findFootballLineup = async (
@@ -109,10 +119,10 @@ export const findFootballLineup = async (
   // Another phone may have deleted the draft, with all that it held.
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), LONGEST_LOOK)));
-  const answer = await Promise.race([askForLineups(draft, () => false), tooLate]);
-  clearTimeout(timer);
+  const answer = await within(
+    LONGEST_LOOK,
+    askForLineups(draft, () => false),
+  );
   if (!answer) return undefined;
   if (hasError(answer) && answer.status === 404) return null;
   const competitions = recordOf(answer)?.leagues?.flatMap((league) => league?.competitions ?? []);
@@ -148,6 +158,17 @@ const requestDrafts = ({ sport, GwNumber }: GameweekRecord, draftId = '') => {
   const only = draftId && `drafts=${encodeURIComponent(draftId)}&`;
   const path = `${GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS}/${sport}/${GwNumber}`;
   return QBApi<DraftAnswer[]>({ api, endpoint: `${path}?${only}withSuggestionsRights=true` });
+};
+
+/** Whether the server has a lineup in the place of this one. While that isn't known, it counts as free. */
+export const isPlaceFilled = async (
+  context: Pick<ThunkContext, 'getState'>,
+  { competition, draftUniqueId }: LineupBuilderLineupRecord,
+) => {
+  const draft = findDraft(context, draftUniqueId);
+  const answer = draft && (await within(SHORT_LOOK, requestDrafts(draft.gameweek, draft.draftId)));
+  const lineups = answer && listOf(answer)?.flatMap((one) => one?.Lineups ?? []);
+  return !!lineups?.some((lineup) => lineup?.competition?.competition_id === competition.competition_id);
 };
 
 const askForDrafts = async ({ rejectWithValue }: ThunkContext, gameweek: GameweekRecord, draftId?: string) => {

@@ -6,7 +6,7 @@ import {
   POST_CREATE_BASKETBALL_LINEUP,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods, type ApiResultRecord } from '@/api/QBApi';
-import { createSessionMap, currentSession } from '@/api/session';
+import { createSessionMap, createSessionSet, currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
   AnyLineupRecord,
@@ -21,7 +21,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { changeDraft, findFootballLineup, reloadDraft, reloadDrafts, removals } from './draftOperations';
+import { changeDraft, findFootballLineup, isPlaceFilled, reloadDraft, reloadDrafts, removals } from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
@@ -180,7 +180,10 @@ const americanRequest = (
   };
 };
 
-/** Of basketball or baseball. */
+/** The lineups begun here that the server has, or may have: they are changed without a look. */
+const sentLineups = createSessionSet();
+
+/** Of basketball or baseball. It takes the place of the one before it, which a new one may not do unseen. */
 export const saveLineup = operation(
   types.saveLineup,
   async ({ lineup }, { getState, dispatch, rejectWithValue, requestId }) => {
@@ -192,7 +195,14 @@ export const saveLineup = operation(
         refusal = DRAFT_GONE;
         return false;
       }
+      if (lineup.isNew && !sentLineups.has(lineup.id)) {
+        const session = currentSession();
+        const isFilled = await isPlaceFilled({ getState }, lineup);
+        if (isFilled) dispatch(reloadDraft(lineup.draftUniqueId));
+        if (isFilled || session !== currentSession()) return false;
+      }
       const result = await QBApi(request);
+      if (result.success || (result.status ?? 500) >= 500) sentLineups.add(lineup.id);
       refusal = refusalOf(result);
       return result.success;
     };
@@ -243,6 +253,7 @@ export const deleteLineup = operation(
     // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
     if (!isDeleted) return rejectWithValue(REFUSED);
+    sentLineups.delete(lineup.id);
     return { lineup };
   },
   { condition: isNotLeaving },
