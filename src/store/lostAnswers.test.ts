@@ -1,6 +1,7 @@
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import {
   beginBasketballLineup,
@@ -325,6 +326,20 @@ test('a lineup that another phone has deleted is made anew', async () => {
   // The screen may still know it by its old id.
   await dispatch(deleteFootballLineup({ lineup: lineup! }));
   expect((await lineups()).map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+});
+
+test('a draft without leagues, which come as null, is no failure, and a lost lineup is sent there again', async () => {
+  const { dispatch } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const empty = () => changeAnswer('groupBy=league', (record) => (record.leagues = null));
+  empty();
+  const end = await dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(end.meta.requestStatus).toBe('fulfilled');
+  api.fault('POST_CREATE_LINEUP', 'brokenLine');
+  empty();
+  await dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(true);
 });
 
 test.each([

@@ -10,7 +10,16 @@ import {
   POST_EDIT_DRAFT,
   REMOVE_ALL_LINEUPS,
 } from '@/api/endpoints';
-import { hasError, listOf, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import {
+  hasError,
+  listOf,
+  QBApi,
+  recordOf,
+  recordWith,
+  RestMethods,
+  type ApiRequest,
+  type ApiSuccess,
+} from '@/api/QBApi';
 import { createSessionMap } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type { TextKey } from '@/i18n/translate';
@@ -92,8 +101,8 @@ export const fetchDraftLineups = operation(
     const draft = findDraft(context, draftUniqueId);
     if (!draft) return context.rejectWithValue(NO_DRAFT);
     const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
-    const data = recordOf(await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
-    return data?.leagues ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
+    const data = recordWith('leagues', await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
+    return data ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
   },
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
@@ -125,9 +134,10 @@ export const findFootballLineup = async (
   );
   if (!answer) return undefined;
   if (hasError(answer) && answer.status === 404) return null;
-  const competitions = recordOf(answer)?.leagues?.flatMap((league) => league?.competitions ?? []);
-  const teams = competitions?.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
-  return teams && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
+  const data = recordWith('leagues', answer);
+  const competitions = (data?.leagues ?? []).flatMap((league) => league?.competitions ?? []);
+  const teams = competitions.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
+  return data && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
 };
 
 export const fetchLineupsForPicker = operation(
