@@ -294,7 +294,8 @@ export const createDraft = operation(types.createDraft, async ({ draftName }, co
 
 export const duplicateDraft = operation(types.duplicateDraft, async ({ draft }, context) => {
   const gameweek = selectGameweekOfDraft(context.getState(), draft.id);
-  if (!gameweek) return context.rejectWithValue(NO_DRAFT);
+  // A lineup that is still on its way there would be missing in the copy.
+  if (!gameweek || !(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const body = { ...bodyOf(gameweek, draft.draft_name), id: draft.draft_id };
   return addDraft(context, gameweek, { endpoint: `${pathOf(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`, body });
 });
