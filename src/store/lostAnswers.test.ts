@@ -366,8 +366,7 @@ test('a new basketball lineup doesn’t take the place of one that another phone
   const { dispatch, getState } = store;
   const { id, draft_id: draftId } = selectAllLineupBuilderDrafts(getState())[0]!;
   const lineup = await beginBasketballLineup(store, id);
-  const save = async (cards = lineup.cards) =>
-    (await dispatch(saveLineup({ lineup: { ...lineup, cards } }))).meta.requestStatus;
+  const save = async () => (await dispatch(saveLineup({ lineup }))).meta.requestStatus;
   const there = async () => {
     await dispatch(drafts.fetchDraft({ draftUniqueId: id }));
     return cardsOf(getState().lineups.entities[lineup.id]!).filter(Boolean);
@@ -382,9 +381,25 @@ test('a new basketball lineup doesn’t take the place of one that another phone
   expect([await save(), await save()]).toEqual(['rejected', 'rejected']);
   expect(await there()).toEqual([card]);
   await send({ ...body, lineup: [] });
-  loseAnswers('createNBALineup', 2);
-  expect([await save(), await save([null, ...lineup.cards])]).toEqual(['rejected', 'fulfilled']);
-  expect(await there()).toEqual(cardsOf(lineup).filter(Boolean));
+  const ask = globalThis.fetch;
+  globalThis.fetch = async (...asked) => {
+    if (typeof asked[0] !== 'string' || !asked[0].includes('createNBALineup')) return ask(...asked);
+    globalThis.fetch = ask;
+    await send(body); // while this one is lost
+    throw new TypeError('fetch failed');
+  };
+  expect(await save()).toBe('rejected');
+  expect(await there()).toEqual([card]);
+});
+
+test('a new basketball lineup that was saved without an answer later takes what was changed since', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const lineup = await beginBasketballLineup(store, selectAllLineupBuilderDrafts(store.getState())[0]!.id);
+  const save = async (cards = lineup.cards) =>
+    (await store.dispatch(saveLineup({ lineup: { ...lineup, cards } }))).meta.requestStatus;
+  loseAnswers('', 8); // of both tries, and all that would tell of them
+  expect(await save()).toBe('rejected');
+  expect(await save([...lineup.cards, lineup.cards[0]!])).toBe('fulfilled');
 });
 
 test('a new basketball lineup is not made in the account of the next manager', async () => {

@@ -109,7 +109,7 @@ export const fetchDraftLineups = operation(
 
 /** In milliseconds: on a dead line a second try would only keep the manager waiting. */
 const LONGEST_LOOK = 30_000;
-/** The same before a lineup is sent at all. */
+/** The same for one of basketball or baseball, which is sent unless its place is known to be filled. */
 const SHORT_LOOK = 5000;
 
 /** Nothing where the answer takes longer than so many milliseconds. */
@@ -170,15 +170,15 @@ const requestDrafts = ({ sport, GwNumber }: GameweekRecord, draftId = '') => {
   return QBApi<DraftAnswer[]>({ api, endpoint: `${path}?${only}withSuggestionsRights=true` });
 };
 
-/** Whether the server has a lineup in the place of this one. While that isn't known, it counts as free. */
-export const isPlaceFilled = async (
+/** What the server has in the place of a basketball or baseball lineup; nothing also while that isn't known. */
+export const findLineup = async (
   context: Pick<ThunkContext, 'getState'>,
   { competition, draftUniqueId }: LineupBuilderLineupRecord,
 ) => {
   const draft = findDraft(context, draftUniqueId);
   const answer = draft && (await within(SHORT_LOOK, requestDrafts(draft.gameweek, draft.draftId)));
   const lineups = answer && listOf(answer)?.flatMap((one) => one?.Lineups ?? []);
-  return !!lineups?.some((lineup) => lineup?.competition?.competition_id === competition.competition_id);
+  return lineups?.find((lineup) => lineup?.competition?.competition_id === competition.competition_id);
 };
 
 const askForDrafts = async ({ rejectWithValue }: ThunkContext, gameweek: GameweekRecord, draftId?: string) => {
