@@ -248,6 +248,8 @@ export interface LineupBuilderLineupRecord extends DraftLineupAnswer {
   cards: (LineupBuilderCardRecord | null)[];
   draft_id: string;
   draftUniqueId: string;
+  /** It was begun here, where the draft showed none. */
+  isNew?: boolean;
 }
 export type AnyLineupRecord = FootballLineupBuilderLineupRecord | LineupBuilderLineupRecord;
 

@@ -1,11 +1,19 @@
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
-import { beginFootballLineup, cardsOf, DEFAULT_DRAFT, openLineupBuilder } from '@/testing/lineupBuilder';
+import {
+  beginBasketballLineup,
+  beginFootballLineup,
+  cardsOf,
+  DEFAULT_DRAFT,
+  openLineupBuilder,
+} from '@/testing/lineupBuilder';
 import { loseAnswers } from '@/testing/loseAnswers';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
+import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
 import type { Endpoint } from '../../server/core/route';
 import * as drafts from './lineupBuilder/draftOperations';
@@ -16,7 +24,13 @@ import {
 } from './lineupBuilder/draftSelectors';
 import { draftsApi, exportLineups } from './lineupBuilder/exportLineups';
 import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
-import { DRAFT_GONE, deleteFootballLineup, leaveLineup, saveFootballLineup } from './lineupBuilder/lineupOperations';
+import {
+  DRAFT_GONE,
+  deleteFootballLineup,
+  leaveLineup,
+  saveFootballLineup,
+  saveLineup,
+} from './lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
@@ -314,6 +328,20 @@ test('a lineup that another phone has deleted is made anew', async () => {
   expect((await lineups()).map(({ id }) => id)).toEqual(others.map(({ id }) => id));
 });
 
+test('a draft without leagues, which come as null, is no failure, and a lost lineup is sent there again', async () => {
+  const { dispatch } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const empty = () => changeAnswer('groupBy=league', (record) => (record.leagues = null));
+  empty();
+  const end = await dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(end.meta.requestStatus).toBe('fulfilled');
+  api.fault('POST_CREATE_LINEUP', 'brokenLine');
+  empty();
+  await dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(lineup().saved).toBe(true);
+});
+
 test.each([
   ['is refused', 0],
   ['never arrives', 2],
@@ -331,6 +359,60 @@ test.each([
   await dispatch(deleteFootballLineup({ lineup: lineup() }));
   const there = (await lineups()).find(({ competitionId }) => competitionId === body.divisionId)!;
   expect(cardsOf(there)).toEqual(body.cards);
+});
+
+test('a new basketball lineup doesn’t take the place of one that another phone has saved since', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id, draft_id: draftId } = selectAllLineupBuilderDrafts(getState())[0]!;
+  const lineup = await beginBasketballLineup(store, id);
+  const save = async () => (await dispatch(saveLineup({ lineup }))).meta.requestStatus;
+  const there = async () => {
+    await dispatch(drafts.fetchDraft({ draftUniqueId: id }));
+    return cardsOf(getState().lineups.entities[lineup.id]!).filter(Boolean);
+  };
+  const [card] = cardsOf(Object.values(getState().lineups.entities)[0]!);
+  const division = getDivisionShortName(lineup.competition.competition_id);
+  const body = { division, draftId, gwNumber: 121, lineup: [{ card: { TokenId: card } }] };
+  const send = (content: object) =>
+    fetch(`${api.url}decision-api/decision/createNBALineup`, { method: 'POST', body: JSON.stringify(content) });
+
+  await send(body);
+  expect([await save(), await save()]).toEqual(['rejected', 'rejected']);
+  expect(await there()).toEqual([card]);
+  await send({ ...body, lineup: [] });
+  const ask = globalThis.fetch;
+  globalThis.fetch = async (...asked) => {
+    if (typeof asked[0] !== 'string' || !asked[0].includes('createNBALineup')) return ask(...asked);
+    globalThis.fetch = ask;
+    await send(body); // while this one is lost
+    throw new TypeError('fetch failed');
+  };
+  expect(await save()).toBe('rejected');
+  expect(await there()).toEqual([card]);
+});
+
+test('a new basketball lineup that was saved without an answer later takes what was changed since', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const lineup = await beginBasketballLineup(store, selectAllLineupBuilderDrafts(store.getState())[0]!.id);
+  const save = async (cards = lineup.cards) =>
+    (await store.dispatch(saveLineup({ lineup: { ...lineup, cards } }))).meta.requestStatus;
+  loseAnswers('', 8); // of both tries, and all that would tell of them
+  expect(await save()).toBe('rejected');
+  expect(await save([...lineup.cards, lineup.cards[0]!])).toBe('fulfilled');
+});
+
+test('a new basketball lineup is not made in the account of the next manager', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const lineup = await beginBasketballLineup(store, selectAllLineupBuilderDrafts(store.getState())[0]!.id);
+  api.delay('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', 50);
+  const looks = () => api.requests('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS').length;
+  const before = looks();
+  const saving = store.dispatch(saveLineup({ lineup }));
+  await until(() => looks() > before);
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  await saving;
+  expect(api.requests('POST_CREATE_BASKETBALL_LINEUP')).toEqual([]);
 });
 
 const DELETED_ELSEWHERE: [string, path: string, change: () => Promise<unknown>, ids: () => unknown[]][] = [

@@ -10,7 +10,16 @@ import {
   POST_EDIT_DRAFT,
   REMOVE_ALL_LINEUPS,
 } from '@/api/endpoints';
-import { hasError, listOf, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import {
+  hasError,
+  listOf,
+  QBApi,
+  recordOf,
+  recordWith,
+  RestMethods,
+  type ApiRequest,
+  type ApiSuccess,
+} from '@/api/QBApi';
 import { createSessionMap } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type { TextKey } from '@/i18n/translate';
@@ -22,6 +31,7 @@ import type {
   DraftLineupsAnswer,
   FootballLineupBuilderLineupRecord,
   FootballLiteDraftsAnswer,
+  LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 import { changesEnded } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
@@ -91,14 +101,23 @@ export const fetchDraftLineups = operation(
     const draft = findDraft(context, draftUniqueId);
     if (!draft) return context.rejectWithValue(NO_DRAFT);
     const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
-    const data = recordOf(await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
-    return data?.leagues ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
+    const data = recordWith('leagues', await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
+    return data ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
   },
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
 
 /** In milliseconds: on a dead line a second try would only keep the manager waiting. */
 const LONGEST_LOOK = 30_000;
+/** The same for one of basketball or baseball, which is sent unless its place is known to be filled. */
+const SHORT_LOOK = 5000;
+
+/** Nothing where the answer takes longer than so many milliseconds. */
+const within = <Answer>(ms: number, answer: Promise<Answer>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), ms)));
+  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+};
 
 /** Asks for a lineup of a football competition: null where the server has none, and undefined while that isn't known. */
 export const findFootballLineup = async (
@@ -109,15 +128,16 @@ export const findFootballLineup = async (
   // Another phone may have deleted the draft, with all that it held.
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), LONGEST_LOOK)));
-  const answer = await Promise.race([askForLineups(draft, () => false), tooLate]);
-  clearTimeout(timer);
+  const answer = await within(
+    LONGEST_LOOK,
+    askForLineups(draft, () => false),
+  );
   if (!answer) return undefined;
   if (hasError(answer) && answer.status === 404) return null;
-  const competitions = recordOf(answer)?.leagues?.flatMap((league) => league?.competitions ?? []);
-  const teams = competitions?.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
-  return teams && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
+  const data = recordWith('leagues', answer);
+  const competitions = (data?.leagues ?? []).flatMap((league) => league?.competitions ?? []);
+  const teams = competitions.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
+  return data && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
 };
 
 export const fetchLineupsForPicker = operation(
@@ -148,6 +168,17 @@ const requestDrafts = ({ sport, GwNumber }: GameweekRecord, draftId = '') => {
   const only = draftId && `drafts=${encodeURIComponent(draftId)}&`;
   const path = `${GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS}/${sport}/${GwNumber}`;
   return QBApi<DraftAnswer[]>({ api, endpoint: `${path}?${only}withSuggestionsRights=true` });
+};
+
+/** What the server has in the place of a basketball or baseball lineup; nothing also while that isn't known. */
+export const findLineup = async (
+  context: Pick<ThunkContext, 'getState'>,
+  { competition, draftUniqueId }: LineupBuilderLineupRecord,
+) => {
+  const draft = findDraft(context, draftUniqueId);
+  const answer = draft && (await within(SHORT_LOOK, requestDrafts(draft.gameweek, draft.draftId)));
+  const lineups = answer && listOf(answer)?.flatMap((one) => one?.Lineups ?? []);
+  return lineups?.find((lineup) => lineup?.competition?.competition_id === competition.competition_id);
 };
 
 const askForDrafts = async ({ rejectWithValue }: ThunkContext, gameweek: GameweekRecord, draftId?: string) => {
@@ -263,7 +294,8 @@ export const createDraft = operation(types.createDraft, async ({ draftName }, co
 
 export const duplicateDraft = operation(types.duplicateDraft, async ({ draft }, context) => {
   const gameweek = selectGameweekOfDraft(context.getState(), draft.id);
-  if (!gameweek) return context.rejectWithValue(NO_DRAFT);
+  // A lineup that is still on its way there would be missing in the copy.
+  if (!gameweek || !(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const body = { ...bodyOf(gameweek, draft.draft_name), id: draft.draft_id };
   return addDraft(context, gameweek, { endpoint: `${pathOf(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`, body });
 });

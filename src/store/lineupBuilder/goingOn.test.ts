@@ -409,6 +409,22 @@ test.each([VexaloFootball, VexaloBasketball])(
   },
 );
 
+test('a copy of a draft holds the lineup that was on its way there', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  api.delay('POST_CREATE_LINEUP', 50);
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  await dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
+  await saving;
+  const { competitionId } = lineup();
+  const copies = Object.values(getState().lineups.entities).filter(
+    (one) => isFootballLineup(one) && one.competitionId === competitionId && one.draftUniqueId !== DEFAULT_DRAFT,
+  );
+  expect(copies).toHaveLength(1);
+});
+
 test('a lineup that is on its way goes with all others of its draft', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;

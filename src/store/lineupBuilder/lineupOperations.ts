@@ -5,11 +5,12 @@ import {
   POST_CREATE_BASEBALL_LINEUP,
   POST_CREATE_BASKETBALL_LINEUP,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods, type ApiResultRecord } from '@/api/QBApi';
-import { createSessionMap, currentSession } from '@/api/session';
+import { hasError, QBApi, recordOf, RestMethods, type ApiRequest, type ApiResultRecord } from '@/api/QBApi';
+import { createSessionMap, createSessionSet, currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
   AnyLineupRecord,
+  DraftLineupAnswer,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
@@ -21,7 +22,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { changeDraft, findFootballLineup, reloadDraft, reloadDrafts, removals } from './draftOperations';
+import { changeDraft, findFootballLineup, findLineup, reloadDraft, reloadDrafts, removals } from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
@@ -180,7 +181,32 @@ const americanRequest = (
   };
 };
 
-/** Of basketball or baseball. */
+const tokensOf = ({ cards }: DraftLineupAnswer) =>
+  (cards ?? [])
+    .flatMap((entry) => entry?.card?.TokenId ?? [])
+    .sort()
+    .join();
+
+/** The lineups begun here that the server has, or may have: they are changed without a look. */
+const sentLineups = createSessionSet();
+
+/** Looks before each try whether another phone has filled the place: then it gives nothing. */
+const sendNew = async (getState: () => RootState, lineup: LineupBuilderLineupRecord, request: ApiRequest<object>) => {
+  const session = currentSession();
+  let isTaken = false;
+  const findDone = async () => {
+    const there = await findLineup({ getState }, lineup);
+    isTaken = !!there && tokensOf(there) !== tokensOf(lineup);
+    if (isTaken) return undefined;
+    return there ? {} : null;
+  };
+  await findDone();
+  if (isTaken || session !== currentSession()) return undefined;
+  const result = await QBApi({ ...request, findDone, isPatient: true, isHarmless: true });
+  return isTaken ? undefined : result;
+};
+
+/** Of basketball or baseball. It takes the place of the one before it, which a new one may not do unseen. */
 export const saveLineup = operation(
   types.saveLineup,
   async ({ lineup }, { getState, dispatch, rejectWithValue, requestId }) => {
@@ -192,7 +218,13 @@ export const saveLineup = operation(
         refusal = DRAFT_GONE;
         return false;
       }
-      const result = await QBApi(request);
+      const isFirst = lineup.isNew && !sentLineups.has(lineup.id);
+      const result = await (isFirst ? sendNew(getState, lineup, request) : QBApi(request));
+      if (!result) {
+        dispatch(reloadDraft(lineup.draftUniqueId));
+        return false;
+      }
+      if (result.success || (result.status ?? 500) >= 500) sentLineups.add(lineup.id);
       refusal = refusalOf(result);
       return result.success;
     };
@@ -243,6 +275,7 @@ export const deleteLineup = operation(
     // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
     if (!isDeleted) return rejectWithValue(REFUSED);
+    sentLineups.delete(lineup.id);
     return { lineup };
   },
   { condition: isNotLeaving },

@@ -135,6 +135,7 @@ export const lineupsSlice = createSlice({
           cards: [],
           draft_id: draftId,
           draftUniqueId,
+          isNew: true,
         };
         state.edits[id] = { lineup };
       })
