@@ -72,9 +72,12 @@ test.each([
   await store.dispatch(updateGame(gameId, sport));
   const seen = find();
   expect(seen).not.toEqual(before);
+  // Not the players beside it: they are asked for by themselves, and may be told before or after the 15 minutes.
+  const row = () => selectGameRow(store.getState(), gameId);
+  const told = row();
   slow.answer();
   await slow.end;
-  expect(find()).toEqual(seen);
+  expect(row()).toEqual(told);
   if (sport !== VexaloFootball) return;
   const { status, timeMin, homeGoals, awayGoals } = seen ?? {};
   const standing = { status, timeMin, homeGoals, awayGoals };
