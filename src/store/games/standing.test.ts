@@ -174,4 +174,11 @@ test('points that are taken back are asked for, and the rest of the event is sho
   runDebounced();
   while (shown()?.points !== points) await new Promise((done) => setTimeout(done, 20));
   expect(api.requests('GET_BASKETBALL_GAME_ENDPOINT')).toHaveLength(asked + 1);
+
+  // Asked for in vain, they come with the page's next question, though the plays let the game pass for fresh.
+  hear(points + 1, 20);
+  api.fault('GET_BASKETBALL_GAME_ENDPOINT', '500');
+  await store.dispatch(updateGame(gameId, VexaloBasketball));
+  await store.dispatch(updateGame(gameId, VexaloBasketball, true));
+  expect(shown()?.points).toBe(points);
 });
