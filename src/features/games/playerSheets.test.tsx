@@ -111,3 +111,28 @@ test.each<[Sports, RouteName, ComponentType<any>]>([
     expect(await askedIn(3)).toBe(0);
   },
 );
+
+test('a sheet with all games of a player also begins with the one that isn’t chosen', async () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
+  const at = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
+  const games = [
+    { GameId: 'g', game: { GameId: 'g', GameTime: at(-1440), Status: GameStatus.closed } },
+    { GameId: 'h', game: { GameId: 'h', GameTime: at(2), Status: GameStatus.scheduled } },
+  ];
+  const lineups = { lineups: [{ lineup: { lineupId: 'l', score: 1 }, cards: [{ player, games }] }] };
+  const meta = { arg: undefined, requestId: '' };
+  store.dispatch(
+    fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: LIVE_GAMEWEEK, managerSlug: 'marie' }, meta),
+  );
+  renderScreen('BaseballPlayersStats', BaseballPlayersStatsModal, {
+    params: { playersIds: ['pg'], initialPlayerId: 'pg', showAllGames: true },
+    store,
+  });
+  mockAsked = 0;
+  await act(async () => jest.advanceTimersByTime(ONE_MINUTE_AS_MS));
+  expect(mockAsked).toBe(0);
+  await act(async () => jest.advanceTimersByTime(3 * ONE_MINUTE_AS_MS));
+  expect(mockAsked).toBeGreaterThan(0);
+});

@@ -1,12 +1,12 @@
 import { DivisionProgress } from '@/components/rewards/DivisionProgress';
 import { Sports } from '@/constants/sports';
-import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectBaseballLineupById,
   selectBasketballLineupById,
   selectFootballDivisionChange,
   selectFootballLineupById,
   selectFootballLineupsResults,
+  selectSportOfLineup,
 } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { entriesWith } from '@/utils/entriesWith';
@@ -49,9 +49,9 @@ const OtherRewards = ({ lineupId, sport }: Pick<LineupOfManager, 'lineupId'> & {
   return <NextRewards nextRewards={nextRewards} currentRank={getRewardRank(nextRewards)} />;
 };
 
-/** The reward levels of a lineup, in the sport of the gameweek center. */
+/** The reward levels of a lineup. */
 export const RewardOverviewBody = (lineup: LineupOfManager) => {
-  const sport = useAppSelector(selectGameweekCenterSport);
+  const sport = useAppSelector((state) => selectSportOfLineup(state, lineup.lineupId));
   return sport === Sports.VexaloFootball ? (
     <FootballRewards {...lineup} />
   ) : (

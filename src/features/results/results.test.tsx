@@ -32,6 +32,8 @@ test('the reward levels of a football lineup, and how far its division’s edges
   };
   store.dispatch(selectedGameweekChanged(gameweek));
   store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
+  // A football game can be open while the gameweek center shows another sport.
+  store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBasketball }));
   renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
   const texts = shownTexts().join(' | ');
   expect(texts).toContain(

@@ -72,9 +72,12 @@ test.each([
   await store.dispatch(updateGame(gameId, sport));
   const seen = find();
   expect(seen).not.toEqual(before);
+  // Not the players beside it: they are asked for by themselves, and may be told before or after the 15 minutes.
+  const row = () => selectGameRow(store.getState(), gameId);
+  const told = row();
   slow.answer();
   await slow.end;
-  expect(find()).toEqual(seen);
+  expect(row()).toEqual(told);
   if (sport !== VexaloFootball) return;
   const { status, timeMin, homeGoals, awayGoals } = seen ?? {};
   const standing = { status, timeMin, homeGoals, awayGoals };
@@ -171,4 +174,11 @@ test('points that are taken back are asked for, and the rest of the event is sho
   runDebounced();
   while (shown()?.points !== points) await new Promise((done) => setTimeout(done, 20));
   expect(api.requests('GET_BASKETBALL_GAME_ENDPOINT')).toHaveLength(asked + 1);
+
+  // Asked for in vain, they come with the page's next question, though the plays let the game pass for fresh.
+  hear(points + 1, 20);
+  api.fault('GET_BASKETBALL_GAME_ENDPOINT', '500');
+  await store.dispatch(updateGame(gameId, VexaloBasketball));
+  await store.dispatch(updateGame(gameId, VexaloBasketball, true));
+  expect(shown()?.points).toBe(points);
 });

@@ -175,7 +175,9 @@ export const updateGame =
   async (dispatch, getState) => {
     const isFootball = sport === Sports.VexaloFootball;
     const status = selectGameRow(getState(), gameId)?.Status;
-    const isDue = getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport), status);
+    // Plays let a game pass for fresh, also where a correction was asked for in vain.
+    const hasFailed = selectLiveGamePage(getState(), gameId)?.loadingState === LoadingStates.Rejected;
+    const isDue = hasFailed || getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport), status);
     if (!isDue && (isFootball || isRefresh)) {
       // It may have failed, and a game that is over gets no other.
       if (isFootball && !getState().LiveFootballMomentum.entities[gameId])

@@ -12,10 +12,7 @@ import { CARD_RESIZE_WIDTH, recordWith, RestMethods, type ApiRequest } from '@/a
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsAnswer, AmericanLineupsAnswer } from '@/records/results';
 import { askUnchanged, noteChange } from '@/store/askNewest';
-import {
-  selectGameweekCenterSelectedGameWeek,
-  selectGameweekCenterSport,
-} from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation, type OperationType, type ThunkContext } from '@/store/operation';
 import type { AppDispatch, PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -23,7 +20,7 @@ import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
-import { selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
+import { selectLineupsScreen, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
 import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
@@ -116,7 +113,7 @@ const hide = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'metho
 };
 const lineupHiding = (type: typeof types.hideLineup, endpoint: string) =>
   operation(type, async ({ lineupId }, context) => {
-    const body = { lineupId, sport: selectGameweekCenterSport(context.getState()) };
+    const body = { lineupId, sport: selectSportOfLineup(context.getState(), lineupId) };
     return (await hide(context, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
   });
 const leagueHiding = (type: typeof types.hideLongTermLeague, path: string, end: string) =>

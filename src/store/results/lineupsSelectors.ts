@@ -41,6 +41,12 @@ export const selectBasketballLineupById = (state: RootState, lineupId: string) =
   basketball.selectById(state, lineupId) as AmericanLineupRecord<BasketballStatsRecord> | undefined;
 export const selectBaseballLineupById = (state: RootState, lineupId: string) =>
   baseball.selectById(state, lineupId) as AmericanLineupRecord<BaseballStatsRecord> | undefined;
+/** A sheet may show a lineup of another sport than that of the gameweek center. */
+export const selectSportOfLineup = (state: RootState, lineupId: string): Sports => {
+  if (selectFootballLineupById(state, lineupId)) return Sports.VexaloFootball;
+  if (selectBasketballLineupById(state, lineupId)) return Sports.VexaloBasketball;
+  return selectBaseballLineupById(state, lineupId) ? Sports.VexaloBaseball : selectGameweekCenterSport(state);
+};
 export const selectLongTermLeagueById = leagues.selectById;
 
 const SCREENS = {

@@ -130,6 +130,11 @@ test('a lineup is hidden once the server agrees, also from an answer that was on
   expect(hidden()).toBe(before + 1);
   await store.dispatch(unHideLineup({ lineupId }));
   expect(hidden()).toBe(before);
+
+  // Its sheet can be open while the gameweek center shows another sport.
+  store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBasketball }));
+  await store.dispatch(hideLineup({ lineupId }));
+  expect(api.requests('POST_VX5_HIDE_LINEUP').at(-1)?.body).toEqual({ lineupId, sport: Sports.VexaloFootball });
 });
 
 test.each([Sports.VexaloBasketball, Sports.VexaloBaseball] as const)(

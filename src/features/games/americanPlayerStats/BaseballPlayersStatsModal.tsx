@@ -7,7 +7,7 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import { useFollowedGame } from '@/hooks/useFollowedGame';
+import { useFollowedGames } from '@/hooks/useFollowedGames';
 import { useFresh } from '@/hooks/useFresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useHasBeen } from '@/hooks/useHasBeen';
@@ -61,7 +61,10 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
   const games = showAllGames ? allGames : [];
   const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
   const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
-  useFollowedGame(stats.GameId ?? '', Sports.VexaloBaseball);
+  useFollowedGames(
+    (games.length ? games : [stats]).map(({ GameId = '' }) => GameId),
+    Sports.VexaloBaseball,
+  );
   const standings = useOwnStandings(games);
   if (!record) return null;
   const { player, manager_details } = record;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { BasketballGamePlayerScores } from '@/components/scores/BasketballGamePlayerScores';
 import { Sports } from '@/constants/sports';
-import { useFollowedGame } from '@/hooks/useFollowedGame';
+import { useFollowedGames } from '@/hooks/useFollowedGames';
 import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -48,7 +48,7 @@ const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Contai
   const stats = games.find((game) => game.gameId === selectedGameId) ?? record?.stats;
   const gameId = stats?.gameId ?? '';
   const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
-  useFollowedGame(gameId, Sports.VexaloBasketball);
+  useFollowedGames(showAllGames ? games.map((game) => game.gameId ?? '') : [gameId], Sports.VexaloBasketball);
   const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
   return (
     <>

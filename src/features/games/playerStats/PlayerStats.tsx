@@ -3,7 +3,7 @@ import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/Li
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
-import { useFollowedGame } from '@/hooks/useFollowedGame';
+import { useFollowedGames } from '@/hooks/useFollowedGames';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { MainRoutes } from '@/navigation/routeParameters';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
@@ -37,7 +37,7 @@ export const PlayerStats = ({
 }: PlayerStatsProps) => {
   const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, playerStats?.gameId ?? ''));
-  useFollowedGame(playerStats?.gameId ?? '', Sports.VexaloFootball);
+  useFollowedGames([playerStats?.gameId ?? ''], Sports.VexaloFootball);
   const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
   const isOn = game && (GAME_STARTED_STATUSES.includes(game.game.Status) || game.game.HasLineups);
   return (
