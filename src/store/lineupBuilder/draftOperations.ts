@@ -10,7 +10,16 @@ import {
   POST_EDIT_DRAFT,
   REMOVE_ALL_LINEUPS,
 } from '@/api/endpoints';
-import { hasError, listOf, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import {
+  hasError,
+  listOf,
+  QBApi,
+  recordOf,
+  recordWith,
+  RestMethods,
+  type ApiRequest,
+  type ApiSuccess,
+} from '@/api/QBApi';
 import { createSessionMap } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type { TextKey } from '@/i18n/translate';
@@ -55,7 +64,8 @@ const findDraft = ({ getState }: Pick<ThunkContext, 'getState'>, draftUniqueId: 
 
 const askForLiteDrafts = async ({ GwNumber }: GameweekRecord) => {
   const endpoint = `${GET_LINEUP_BUILDER_DRAFTS_ENDPOINT}/${Sports.VexaloFootball}/${GwNumber}`;
-  return recordOf(await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+  const answer = recordWith('drafts', await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+  return answer && { ...answer, drafts: answer.drafts ?? [] };
 };
 
 export const fetchFootballLiteDrafts = operation(
@@ -64,7 +74,7 @@ export const fetchFootballLiteDrafts = operation(
     const gameweek = selectLineupBuilderSelectedGameweek(getState());
     if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
     const data = await askForLiteDrafts(gameweek);
-    return data?.drafts ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
+    return data ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
   },
   { question: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
 );
@@ -91,8 +101,8 @@ export const fetchDraftLineups = operation(
     const draft = findDraft(context, draftUniqueId);
     if (!draft) return context.rejectWithValue(NO_DRAFT);
     const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
-    const data = recordOf(await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
-    return data?.leagues ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
+    const data = recordWith('leagues', await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
+    return data ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
   },
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
