@@ -14,9 +14,10 @@ interface DraftOfGameweek {
 export const findDeletedDrafts = (
   { entities }: { entities: Record<string, DraftOfGameweek> },
   listed: readonly DraftOfGameweek[],
+  asked: string,
 ) => {
   const ids = new Set(listed.map(({ id }) => id));
-  const isDeleted = ({ id, gameweekId }: DraftOfGameweek) => gameweekId === listed[0]?.gameweekId && !ids.has(id);
+  const isDeleted = ({ id, gameweekId }: DraftOfGameweek) => gameweekId === asked && !ids.has(id);
   return Object.values(entities).flatMap((draft) => (isDeleted(draft) ? draft.id : []));
 };
 

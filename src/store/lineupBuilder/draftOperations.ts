@@ -65,7 +65,8 @@ const findDraft = ({ getState }: Pick<ThunkContext, 'getState'>, draftUniqueId: 
 
 const askForLiteDrafts = async ({ GwNumber }: GameweekRecord) => {
   const endpoint = `${GET_LINEUP_BUILDER_DRAFTS_ENDPOINT}/${Sports.VexaloFootball}/${GwNumber}`;
-  return recordOf(await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+  const answer = recordWith('drafts', await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+  return answer && { ...answer, drafts: answer.drafts ?? [] };
 };
 
 export const fetchFootballLiteDrafts = operation(
@@ -74,7 +75,7 @@ export const fetchFootballLiteDrafts = operation(
     const gameweek = selectLineupBuilderSelectedGameweek(getState());
     if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
     const data = await askForLiteDrafts(gameweek);
-    return data?.drafts ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
+    return data ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
   },
   { question: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
 );

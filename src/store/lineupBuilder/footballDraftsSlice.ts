@@ -52,7 +52,7 @@ export const footballDraftsSlice = createSlice({
           gameweekId,
           id: getDraftUniqueId(draft.draft_id, gameweekId, Sports.VexaloFootball),
         }));
-        footballDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts));
+        footballDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts, gameweekId));
         footballDraftsAdapter.upsertMany(state, drafts);
       })
       .addCase(draftAdded, (state, { payload: { sport, ...draft } }) => {

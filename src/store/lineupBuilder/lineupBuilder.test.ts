@@ -2,6 +2,7 @@ import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { BasketballCandidatesAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import {
   beginBasketballLineup,
@@ -32,12 +33,15 @@ import {
   fetchAllLineupsForDraft,
   fetchDrafts,
   fetchFootballLiteDrafts,
+  reloadDrafts,
   removeAllLineups,
 } from './draftOperations';
 import {
   selectCurrentFootballDraft,
   selectDraftsForSelection,
   selectFootballDraftLineupsCount,
+  selectLineupBuilderHasFailed,
+  selectNumberOfDraftsForGameWeek,
 } from './draftSelectors';
 import { selectSortedCards } from './footballCandidates';
 import { resetSelectedLineup, setLineupBuilderFilters, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
@@ -253,6 +257,26 @@ test('a draft that is made is the selected one; deleted, it gives way to another
   expect(selectCurrentFootballDraft(getState())?.draft_id).toBe('default');
   await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
+
+test.each([Sports.VexaloFootball, Sports.VexaloBasketball] as const)(
+  'the last draft of %s that another phone has deleted goes',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    expect(selectNumberOfDraftsForGameWeek(getState())).toBe(2);
+    if (sport === Sports.VexaloFootball) changeAnswer('lub/drafts/all', (answer) => void (answer.drafts = null));
+    else api.fault('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', 'null');
+    dispatch(reloadDrafts());
+    await until(() => !selectNumberOfDraftsForGameWeek(getState()));
+    expect(selectLineupBuilderHasFailed(getState())).toBe(false);
+  },
+);
+
+test('a football draft of which no league is told has no lineups', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  changeAnswer('groupBy=league', (answer) => void (answer.leagues = null));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(selectLineupBuilderHasFailed(getState())).toBe(false);
 });
 
 test('back from a new basketball lineup its division is free again, unless the lineup is being saved', async () => {

@@ -39,7 +39,7 @@ export const lineupBuilderDraftsSlice = createSlice({
     listen
       .addCase(fetchDrafts.fulfilled, (state, action) => {
         const drafts = keepDrafts(state, action);
-        lineupBuilderDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts));
+        lineupBuilderDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts, action.payload.gameweekId));
       })
       .addCase(fetchDraft.fulfilled, (state, action) => {
         // It may have been deleted meanwhile.

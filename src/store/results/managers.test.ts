@@ -11,6 +11,7 @@ import { setUser } from '@/store/user/userSlice';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import {
   refreshManagersPerformance,
   updateManagersSelectedTournament,
@@ -160,6 +161,21 @@ describe('a watchlist of managers', () => {
     store.dispatch(startManagersWatchlist({ members: members(store), chosen: [] }));
     await store.dispatch(addManagersToWatchList(rivals));
     expect(selectWatchlistById(store.getState(), rivals)?.nbItems).toBe(65);
+  });
+
+  test.each([
+    ['another one is left', 1],
+    ['none is left', 3],
+  ])('is shown no more when another phone has deleted it and %s', async (_, deleted) => {
+    const { store, rivals } = await storeWithRivals();
+    const ids = store.getState().managers.managersWatchlistsIds;
+    const gone = [rivals, ...ids.filter((id) => id !== rivals)].slice(0, deleted);
+    for (const id of gone) await fetch(`${api.url}apiv2/watchlists/id/${id}`, { method: 'DELETE' });
+    await store.dispatch(getManagersPerformance());
+    await until(() => store.getState().managers.selectedWatchlistId !== rivals);
+    await until(() => !store.getState().managers.isLoading);
+    const { managersWatchlistsIds, selectedWatchlistId, hasFailed } = store.getState().managers;
+    expect([selectedWatchlistId, hasFailed]).toEqual([managersWatchlistsIds[0] ?? '', false]);
   });
 
   test('gives way to the first one that is left when it is deleted', async () => {

@@ -13,13 +13,17 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation } from '@/store/operation';
+import { operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { entriesWith } from '@/utils/entriesWith';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
 import { withoutGaps } from '@/utils/withoutGaps';
-import { selectIsWholeGameweekShown, selectManagersSelectedTournament } from './managersSelectors';
+import {
+  selectAreManagersMissing,
+  selectIsWholeGameweekShown,
+  selectManagersSelectedTournament,
+} from './managersSelectors';
 import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
 import { withWholeCards } from './withWholeCards';
@@ -55,24 +59,34 @@ const getPerformanceEndpoint = (state: RootState, path: string, sortOrder: strin
   return `${WATCHLIST_ON_ID_SEGMENT}${encodeURIComponent(state.managers.selectedWatchlistId)}${path}?${query}`;
 };
 
-export const getManagersGameweekPerformance = operation(
-  types.getManagersGameweekPerformance,
-  async (_, { getState, rejectWithValue }) => {
-    const state = getState();
-    const { selectedWatchlistId, gameweekPerformanceSortOrder } = state.managers;
-    if (!selectGameweekCenterSelectedGameWeek(state) || !selectedWatchlistId) {
-      console.error('[getManagersGameweekPerformance] gameweek or watch list is not initialized');
-      return rejectWithValue('');
-    }
-    const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
-    const answer = recordWith('managers', await QBApi<ManagersPerformanceAnswer>({ endpoint }));
-    return answer ? { managersPerformance: named(answer.managers), timestamp: now() } : rejectWithValue(now());
-  },
-);
+/** Where another phone has deleted the watchlist, the managers of the first one that is left take their place. */
+const askForManagers = async <Answer extends { managers?: unknown }>({ dispatch }: ThunkContext, endpoint: string) => {
+  const result = await QBApi<Answer>({ endpoint });
+  if (result.status === 404)
+    void dispatch(getManagersWatchlists()).then(() => dispatch(getMissingManagersPerformance()));
+  return recordWith('managers', result);
+};
+const getMissingManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+  if (selectAreManagersMissing(getState())) await dispatch(getManagersPerformance());
+};
+
+export const getManagersGameweekPerformance = operation(types.getManagersGameweekPerformance, async (_, context) => {
+  const { getState, rejectWithValue } = context;
+  const state = getState();
+  const { selectedWatchlistId, gameweekPerformanceSortOrder } = state.managers;
+  if (!selectGameweekCenterSelectedGameWeek(state) || !selectedWatchlistId) {
+    console.error('[getManagersGameweekPerformance] gameweek or watch list is not initialized');
+    return rejectWithValue('');
+  }
+  const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
+  const answer = await askForManagers<ManagersPerformanceAnswer>(context, endpoint);
+  return answer ? { managersPerformance: named(answer.managers), timestamp: now() } : rejectWithValue(now());
+});
 
 export const getManagersTournamentPerformance = operation(
   types.getManagersTournamentPerformance,
-  async (_, { getState, rejectWithValue }) => {
+  async (_, context) => {
+    const { getState, rejectWithValue } = context;
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const { selectedWatchlistId, tournamentPerformanceSortOrder } = state.managers;
@@ -83,7 +97,7 @@ export const getManagersTournamentPerformance = operation(
     const tournamentId = getCompleteTournamentId(selectManagersSelectedTournament(state), gameweek);
     const path = GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT + encodeURIComponent(tournamentId);
     const endpoint = getPerformanceEndpoint(state, path, tournamentPerformanceSortOrder);
-    const answer = recordWith('managers', await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
+    const answer = await askForManagers<ManagerTournamentResultsRecord>(context, endpoint);
     if (!answer) return rejectWithValue(now());
     const managers = named(answer.managers).map((one) => ({
       ...one,

@@ -122,10 +122,13 @@ export const managersSlice = createSlice({
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
         state.areManagersWatchlistsFetched = true;
-        const [first] = state.managersWatchlistsIds;
-        if (state.selectedWatchlistId || !first) return;
+        const [first = ''] = state.managersWatchlistsIds;
+        const isListed = state.managersWatchlistsIds.includes(state.selectedWatchlistId);
+        if (isListed || state.selectedWatchlistId === first) return;
+        empty(state);
         state.selectedWatchlistId = first;
         state.tournamentsResultsFetched = false;
+        if (!first) settle(state);
       })
       .addCase(getManagersWatchlists.pending, (state) => {
         state.haveManagersWatchlistsFailed = false;

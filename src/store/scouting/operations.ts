@@ -77,7 +77,7 @@ const getLatestPerformers = (): PlainOperation<Promise<boolean>> => async (dispa
   if (number === undefined) return false;
   const current = await getFirstPerformersByGameweek(number);
   const performers = current?.length === 0 ? await getFirstPerformersByGameweek(number - 1) : current;
-  if (performers?.length)
+  if (performers)
     dispatch(setScoutPlayersPerformers(performers.map((group) => entriesWith(group, 'player', 'stats', 'game'))));
   return !!performers;
 };
@@ -87,12 +87,11 @@ export const getTrendingPlayers = operation(
   types.getTrendingPlayers,
   async (_, { rejectWithValue }) => {
     const players = listOf(await QBApi<TrendingPlayerRecord[]>({ endpoint: GET_TRENDING_PLAYERS_ENDPOINT }));
-    const named = entriesWith(players, 'player');
-    return named.length ? named : rejectWithValue('No trending players');
+    return players ? entriesWith(players, 'player') : rejectWithValue('No trending players');
   },
   {
     condition: (_, { getState }) =>
-      !selectTrendingPlayers(getState()).length && !getState().scoutPlayers.isLoadingTrendingPlayers,
+      !selectTrendingPlayers(getState()).length && getState().scoutPlayers.answer !== 'awaited',
   },
 );
 

@@ -4,7 +4,8 @@ import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { updateScoutOverview } from './operations';
+import { getTrendingPlayers, updateScoutOverview } from './operations';
+import { selectTrendingPlayersAnswer } from './selectors';
 
 const api = testApi();
 jest.setTimeout(30_000); // the first question makes the local API play a year of games
@@ -39,6 +40,20 @@ test('the overview is asked for anew after a quarter of an hour, the trending pl
   expect(await asked(1)).toEqual([2, 2]); // some of it was missing
   expect(await asked(15)).toEqual([2, 2]);
   expect(await asked(16)).toEqual([3, 2]);
+});
+
+test('where nobody is trending, and no gameweek has enough performers, the overview has not failed', async () => {
+  const store = begin();
+  await store.dispatch(updateScoutOverview());
+  jest.setSystemTime(TEST_NOW + 20 * 60_000);
+  api.fault('GET_ALL_PERFORMERS_ENDPOINT', 'null', { times: 8 });
+  await store.dispatch(updateScoutOverview());
+  expect(store.getState().scoutPlayers.performers).toEqual([]);
+
+  const other = begin();
+  api.fault('GET_TRENDING_PLAYERS_ENDPOINT', 'null');
+  await other.dispatch(getTrendingPlayers());
+  expect(selectTrendingPlayersAnswer(other.getState())).toBe('given');
 });
 
 test('what could not be had anew stays as it was', async () => {

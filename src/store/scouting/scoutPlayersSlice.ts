@@ -3,7 +3,7 @@ import { FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import type { TrendingPlayerRecord } from '@/records/scouting';
-import type { Answer } from '@/store/answer';
+import { followAnswer, type Answer } from '@/store/answer';
 import { setterOf } from '@/store/setterOf';
 import { getTrendingPlayers } from './operationTypes';
 
@@ -11,7 +11,7 @@ const initialState = {
   activeTab: ScoutPlayersTabs.overview as ScoutPlayersTabs,
   /** The overview has been loaded once, whether that went well or not. */
   overviewInitialized: false,
-  /** What became of the last question for each of its parts; the trending players have flags of their own. */
+  /** What became of the last question for each of its parts; the trending players have `answer`. */
   overviewAnswers: { performers: 'none', watchlists: 'none' } as Record<'performers' | 'watchlists', Answer>,
   /** When that last went well, as ISO text. */
   overviewLastUpdated: '',
@@ -19,8 +19,7 @@ const initialState = {
   performers: [] as GameweekPerformerRecord[][],
   selectedPosition: FootballPositions.Goalkeeper as FootballPositions,
   trendingPlayers: [] as TrendingPlayerRecord[],
-  isLoadingTrendingPlayers: false,
-  haveTrendingPlayersFailed: false,
+  answer: 'none' as Answer,
   /** Which of them the overview shows. */
   trendingPlayersIndex: 0,
   /** Up to three lists, in the server's order. */
@@ -47,17 +46,10 @@ export const scoutPlayersSlice = createSlice({
     setWatchlistsGlimpseIds: set('watchlistsGlimpseIds'),
   },
   extraReducers: (listen) => {
-    listen
-      .addCase(getTrendingPlayers.pending, (state) => {
-        Object.assign(state, { isLoadingTrendingPlayers: true, haveTrendingPlayersFailed: false });
-      })
-      .addCase(getTrendingPlayers.fulfilled, (state, { payload }) => {
-        state.isLoadingTrendingPlayers = false;
-        state.trendingPlayers = payload;
-      })
-      .addCase(getTrendingPlayers.rejected, (state) => {
-        Object.assign(state, { isLoadingTrendingPlayers: false, haveTrendingPlayersFailed: true });
-      });
+    listen.addCase(getTrendingPlayers.fulfilled, (state, { payload }) => {
+      state.trendingPlayers = payload;
+    });
+    followAnswer(listen, getTrendingPlayers);
   },
 });
 

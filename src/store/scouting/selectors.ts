@@ -11,9 +11,12 @@ export const selectScoutPlayersOverviewInitialized = (state: RootState) => state
 export const selectScoutOverviewAnswers = (state: RootState) => state.scoutPlayers.overviewAnswers;
 export const selectWatchlistsGlimpseIds = (state: RootState) => state.scoutPlayers.watchlistsGlimpseIds;
 
-/** Nothing of it could be had. */
-export const selectIsScoutOverviewEmpty = ({ scoutPlayers }: RootState) =>
-  !scoutPlayers.watchlistsGlimpseIds.length && !scoutPlayers.performers.length && !scoutPlayers.trendingPlayers.length;
+/** Nothing is there, and some of it could not be had. */
+export const selectHasScoutOverviewFailed = ({ scoutPlayers }: RootState) =>
+  [scoutPlayers.answer, ...Object.values(scoutPlayers.overviewAnswers)].includes('failed') &&
+  !scoutPlayers.watchlistsGlimpseIds.length &&
+  !scoutPlayers.performers.length &&
+  !scoutPlayers.trendingPlayers.length;
 
 export const selectScoutPlayersPerformers = (state: RootState) => state.scoutPlayers.performers;
 export const selectScoutPlayersPerformersPosition = (state: RootState) => state.scoutPlayers.selectedPosition;
@@ -21,8 +24,7 @@ export const selectScoutPlayersPerformersPositionIndex = (state: RootState) =>
   POSITIONS_ORDER.indexOf(state.scoutPlayers.selectedPosition);
 
 export const selectTrendingPlayers = (state: RootState) => state.scoutPlayers.trendingPlayers;
-export const selectTrendingPlayersAreLoading = (state: RootState) => state.scoutPlayers.isLoadingTrendingPlayers;
-export const selectHaveTrendingPlayersFailed = (state: RootState) => state.scoutPlayers.haveTrendingPlayersFailed;
+export const selectTrendingPlayersAnswer = (state: RootState) => state.scoutPlayers.answer;
 export const selectTrendingPlayersIndex = (state: RootState) => state.scoutPlayers.trendingPlayersIndex;
 /** Those that the overview shows. */
 export const selectTrendingPlayersGlimpse = createSelector([selectTrendingPlayers], (players) =>

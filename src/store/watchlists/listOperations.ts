@@ -5,7 +5,15 @@ import {
   POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT,
   POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import {
+  listOf,
+  QBApi,
+  recordOf,
+  RestMethods,
+  type ApiRequest,
+  type ApiResultRecord,
+  type ApiSuccess,
+} from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
@@ -37,8 +45,11 @@ import { upsertWatchlists } from './watchlistsSlice';
 
 const WATCHLISTS = 'watchlists';
 
-const searchLists = <Answer extends object>(endpoint: string, body: object): Promise<Answer | undefined> =>
-  askUnchanged(WATCHLISTS, async () => recordOf(await QBApi<Answer>({ endpoint, method: RestMethods.Post, body })));
+const searchLists = <Answer extends object>(
+  endpoint: string,
+  body: object,
+  read: (result: ApiResultRecord<Answer>) => Answer | undefined = recordOf,
+) => askUnchanged(WATCHLISTS, async () => read(await QBApi<Answer>({ endpoint, method: RestMethods.Post, body })));
 
 const OF_MANAGER = {
   types: [WatchlistTypes.Player],
@@ -139,8 +150,8 @@ export const getCommunityWatchlists = operation(
   types.getCommunityWatchlists,
   async (_, { getState, rejectWithValue }) => {
     const filters = getState().scoutWatchlists.communityWatchlistsFilters;
-    const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters);
-    return Array.isArray(found) ? found : rejectWithValue('No lists');
+    const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters, listOf);
+    return found ?? rejectWithValue('No lists');
   },
   { question: 'communityWatchlists' },
 );

@@ -86,6 +86,16 @@ test('answers that hold nothing of what was asked for break no screen', async ()
   expect(now(select.selectCanCreateNewPlayersWatchlist)).toBeUndefined();
 });
 
+test('a search of the community that finds nothing has not failed, and leaves nothing of the one before', async () => {
+  store.dispatch(tab.setWatchlistsTabSelected(WatchlistsTabs.Community));
+  await store.dispatch(lists.getCommunityWatchlists());
+  expect(now(select.selectShownWatchlistsIds)).toContain(OTHER);
+  store.dispatch(tab.updateCommunityWatchlistsFilters({ searchQuery: 'nowhere' }));
+  await store.dispatch(lists.getCommunityWatchlists());
+  expect(now(select.selectCommunityWatchlists)).toEqual([]);
+  expect(now(select.selectWatchlistsHaveFailed)).toBe(false);
+});
+
 test('each view lists its own, as far as the search finds them; none lists managers', async () => {
   await store.dispatch(lists.getWatchlists());
   expect(names()).toEqual([PINNED, expect.any(String), 'Big men', 'Empty for now', 'One to watch', expect.any(String)]);

@@ -15,12 +15,11 @@ import { Parts } from '@/kit/SafetyNet';
 import { requestOf } from '@/store/answer';
 import { updateScoutOverview } from '@/store/scouting/operations';
 import {
-  selectHaveTrendingPlayersFailed,
-  selectIsScoutOverviewEmpty,
+  selectHasScoutOverviewFailed,
   selectScoutOverviewAnswers,
   selectScoutPlayersPerformers,
   selectScoutPlayersOverviewInitialized,
-  selectTrendingPlayersAreLoading,
+  selectTrendingPlayersAnswer,
   selectTrendingPlayersGlimpseLength,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -36,10 +35,9 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   const write = useWrite();
   const watchlists = createElement(usePage('WatchlistsGlimpse'));
   const isInitialized = useAppSelector(selectScoutPlayersOverviewInitialized);
-  const isEmpty = useAppSelector(selectIsScoutOverviewEmpty);
+  const hasFailed = useAppSelector(selectHasScoutOverviewFailed);
   const hasTrending = useAppSelector(selectTrendingPlayersGlimpseLength) > 0;
-  const isTrendingLoading = useAppSelector(selectTrendingPlayersAreLoading);
-  const haveTrendingFailed = useAppSelector(selectHaveTrendingPlayersFailed);
+  const trendingAnswer = useAppSelector(selectTrendingPlayersAnswer);
   const hasPerformers = useAppSelector(selectScoutPlayersPerformers).length > 0;
   const answers = useAppSelector(selectScoutOverviewAnswers);
   const page = useRef<ScrollView>(null);
@@ -53,7 +51,7 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
         <SkeletonColumn count={3} height={300} gap={SPACING.l} />
       </View>
     );
-  if (isEmpty) return <RequestFailure onRetry={update} />;
+  if (hasFailed) return <RequestFailure onRetry={update} />;
   return (
     <ScrollView
       ref={page}
@@ -77,9 +75,10 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
         <View>
           <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
           <Answer
-            to={{ isFetching: isTrendingLoading, isError: haveTrendingFailed, refetch: update }}
+            to={requestOf(trendingAnswer, update)}
             isThere={hasTrending}
             waiting={waiting}
+            none={<XSEmptyState text={write('gwCenter.emptyStates.noPlayers')} />}
           >
             <TrendingPlayersGlimpseFlatList />
           </Answer>

@@ -4,13 +4,16 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
+import { useWrite } from '@/hooks/useWrite';
+import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
 import { listStyles } from '@/kit/lists/listStyles';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { TrendingPlayerRecord } from '@/records/scouting';
+import { requestOf } from '@/store/answer';
 import { getTrendingPlayers } from '@/store/scouting/operations';
-import { selectHaveTrendingPlayersFailed, selectTrendingPlayers } from '@/store/scouting/selectors';
+import { selectTrendingPlayers, selectTrendingPlayersAnswer } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { TrendingPlayerCard } from './TrendingPlayerCard';
@@ -22,12 +25,14 @@ const loading = <SkeletonColumn count={4} height={TRENDING_PLAYER_CARD_HEIGHT} /
 /** Everyone whom many managers look at. */
 export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const players = useAppSelector(selectTrendingPlayers);
-  const haveFailed = useAppSelector(selectHaveTrendingPlayersFailed);
+  const answer = useAppSelector(selectTrendingPlayersAnswer);
   const list = useRef<FlashListRef<TrendingPlayerRecord>>(null);
   useScrollToTop(list);
   const load = () => void dispatch(getTrendingPlayers());
   useFocusEffect(load);
+  const noPlayers = <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />;
   return (
     <FlashList
       ref={list}
@@ -36,7 +41,7 @@ export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
       getItemType={({ player }) => player.Sport}
       renderItem={renderCard}
       ItemSeparatorComponent={Gap}
-      ListEmptyComponent={haveFailed ? <RequestFailure onRetry={load} /> : loading}
+      ListEmptyComponent={<Answer to={requestOf(answer, load)} waiting={loading} none={noPlayers} />}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={listStyles.listContentContainer}
     />
