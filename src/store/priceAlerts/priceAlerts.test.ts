@@ -87,8 +87,8 @@ describe('the list', () => {
     // The answer to an earlier question may still hold it.
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 60);
     await Promise.all([store.dispatch(choices.updatePriceAlerts(true)), remove()]);
-    expect(asked()).toHaveLength(3);
     while (now(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
+    expect(asked()).toHaveLength(3);
     expect(ids()).toBe('a0003 a0005 a0002 a0004');
     expect(now(selectPlayerHasPriceAlerts, 'p00005')).toBe(true); // there is another
     await store.dispatch(operations.deleteAllPriceAlertsByPlayerId({ playerId: 'p00005' }));
