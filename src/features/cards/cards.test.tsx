@@ -22,6 +22,7 @@ import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { Card } from './Card';
+import { PlayerCollectionCardsModal } from './collection/PlayerCollectionCardsModal';
 import { CardsOwnedModal } from './owned/CardsOwnedModal';
 
 const api = testApi();
@@ -158,4 +159,15 @@ test('of the own cards another one can be opened right after the first', async (
     cardId: store.getState().cardsOwned.entities[playerId]!.cards[1]!.card.TokenId,
     parentModal: 'CardsOwnedModal',
   });
+});
+
+test('of a player’s cards in a collection one that is not told costs only itself', async () => {
+  const params = { managerSlug: 'marie-orvelin', teamId: 'arsenal-london', season: '2026', playerId: 'p00017' };
+  const { card } = await getOffer();
+  changeAnswer('manager/collectionCards', (record) => {
+    record.owned = [{}, null, { card, cardCollectionMetadata: {} }];
+    record.notOwned = [{}];
+  });
+  renderScreen('PlayerCollectionCardsModal', PlayerCollectionCardsModal, { params });
+  await screen.findByRole('tab', { name: /1/ });
 });

@@ -13,6 +13,7 @@ import type { PlayerCollectionCardRecord } from '@/records/gallery';
 import { useGetPlayerCollectionCardsQuery } from '@/store/gallery/galleryApi';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { asList } from '@/utils/asList';
+import { entriesWith } from '@/utils/entriesWith';
 import { PlayerCollectionCard } from './PlayerCollectionCard';
 
 type PlayerCollectionCardsProps = RootRoutes['PlayerCollectionCardsModal'] & {
@@ -43,7 +44,8 @@ export const PlayerCollectionCards = ({
     { managerSlug, teamSlug: teamId, scarcity, season: Number(season), playerId },
     { skip: !playerId },
   );
-  const [owned, onSale] = [asList(data?.owned), asList(data?.notOwned).filter(canBeBought)];
+  const owned = entriesWith(asList(data?.owned), 'card');
+  const onSale = entriesWith(asList(data?.notOwned), 'card').filter(canBeBought);
   // Each answer without own cards leads to those for sale, also one that is known already; otherwise only the manager
   // changes the tab.
   const [choice, setChoice] = useState<{ answer?: typeof data; isOwned: boolean }>({ isOwned: true });
