@@ -425,6 +425,21 @@ test('a copy of a draft holds the lineup that was on its way there', async () =>
   expect(copies).toHaveLength(1);
 });
 
+test('a lineup that is refused while its draft is being deleted opens again only if the draft stays', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  const card = await pick();
+  api.fault('POST_CREATE_LINEUP', '500');
+  api.fault('DELETE_DRAFT', '500');
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  const deletion = dispatch(deleteDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  await saving;
+  expect(selectUnsavedLineup(getState())).toBeUndefined();
+  await deletion;
+  expect(cardsOf(selectUnsavedLineup(getState())!)).toEqual([card]);
+});
+
 test('a lineup that is on its way goes with all others of its draft', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
