@@ -69,7 +69,7 @@ const inTurn = <Changed>(lineup: AnyLineupRecord, change: () => Promise<Changed 
     const changed = await change();
     if (!changed && session === currentSession()) refuse();
     return changed;
-  });
+  }, lineup.draftUniqueId);
 };
 
 /** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
