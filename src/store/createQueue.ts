@@ -1,12 +1,17 @@
 import { Mutex } from 'async-mutex';
 import { currentSession } from '@/api/session';
 
-const underWay = new Set<Promise<unknown>>();
+/** With what each of them belongs to, such as a draft. */
+const underWay = new Map<Promise<unknown>, string>();
 
-/** Waits until every change has ended that was asked for so far, in all queues. False once the manager has signed out. */
-export const changesEnded = async () => {
+/**
+ * Waits until every change has ended that was asked for so far, in all queues, or every one of an `owner`. False once the
+ * manager has signed out.
+ */
+export const changesEnded = async (owner?: string) => {
   const session = currentSession();
-  await Promise.allSettled(underWay);
+  const changes = [...underWay].filter(([, one]) => owner === undefined || one === owner);
+  await Promise.allSettled(changes.map(([change]) => change));
   return session === currentSession();
 };
 
@@ -17,10 +22,10 @@ export const changesEnded = async () => {
  */
 export const createQueue = () => {
   const lock = new Mutex();
-  return <Result>(run: () => Promise<Result>): Promise<Result | undefined> => {
+  return <Result>(run: () => Promise<Result>, owner = ''): Promise<Result | undefined> => {
     const session = currentSession();
     const change = lock.runExclusive(async () => (session === currentSession() ? run() : undefined));
-    underWay.add(change);
+    underWay.set(change, owner);
     const forget = () => void underWay.delete(change);
     change.then(forget, forget);
     return change;

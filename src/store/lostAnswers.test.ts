@@ -27,11 +27,12 @@ import { setDraftSelectedId } from './lineupBuilder/lineupBuilderSlice';
 import {
   DRAFT_GONE,
   deleteFootballLineup,
+  deleteLineup,
   leaveLineup,
   saveFootballLineup,
   saveLineup,
 } from './lineupBuilder/lineupOperations';
-import { selectUnsavedLineup } from './lineupBuilder/selectedLineup';
+import { selectLineupsForDraft, selectUnsavedLineup } from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
 import { selectFiltersPresets } from './market/selectors';
@@ -390,6 +391,27 @@ test('a new basketball lineup doesn’t take the place of one that another phone
   };
   expect(await save()).toBe('rejected');
   expect(await there()).toEqual([card]);
+});
+
+test('a basketball lineup that another phone has changed is shown before it can be deleted', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id, draft_id: draftId } = selectAllLineupBuilderDrafts(getState())[1]!;
+  const shown = () => selectLineupsForDraft(getState(), id);
+  const [lineup] = shown();
+  const division = getDivisionShortName(lineup!.competition.competition_id);
+  const cards = lineup!.cards.slice(1);
+  const body = JSON.stringify({ division, draftId, gwNumber: 121, lineup: cards });
+  await fetch(`${api.url}decision-api/decision/createNBALineup`, { method: 'POST', body });
+  const remove = async () => {
+    await dispatch(deleteLineup({ lineup: shown()[0]! }));
+    await dispatch(drafts.fetchDraft({ draftUniqueId: id }));
+  };
+  await remove();
+  expect(told()).toBe('There was an error, please try again');
+  expect(cardsOf(shown()[0]!).filter(Boolean)).toEqual(cardsOf({ cards }));
+  await remove();
+  expect(shown()).toEqual([]);
 });
 
 test('a new basketball lineup that was saved without an answer later takes what was changed since', async () => {

@@ -296,7 +296,7 @@ export const createDraft = operation(types.createDraft, async ({ draftName }, co
 export const duplicateDraft = operation(types.duplicateDraft, async ({ draft }, context) => {
   const gameweek = selectGameweekOfDraft(context.getState(), draft.id);
   // A lineup that is still on its way there would be missing in the copy.
-  if (!gameweek || !(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
+  if (!gameweek || !(await changesEnded(draft.id))) return context.rejectWithValue(NO_DRAFT);
   const body = { ...bodyOf(gameweek, draft.draft_name), id: draft.draft_id };
   return addDraft(context, gameweek, { endpoint: `${pathOf(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`, body });
 });
@@ -313,7 +313,7 @@ export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT);
   // A lineup that is still on its way there would outlive it.
-  if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
+  if (!(await changesEnded(draftUniqueId))) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   const isDeleted = await context.dispatch(change(request, 'filters.error'));
   // What was asked before would bring it back. Where no answer came, it may be gone all the same.
@@ -331,7 +331,7 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
   const remove = () => context.dispatch(changeDraft(request, 'filters.error'));
-  const removal = changesEnded().then((isAsked) => (isAsked ? remove() : undefined));
+  const removal = changesEnded(draftUniqueId).then((isAsked) => (isAsked ? remove() : undefined));
   removals.set(draftUniqueId, removal);
   const areRemoved = await removal;
   // What was asked before would bring them back. Where no answer came, they may be gone all the same.

@@ -425,6 +425,36 @@ test('a copy of a draft holds the lineup that was on its way there', async () =>
   expect(copies).toHaveLength(1);
 });
 
+test('a lineup that is refused while its draft is being deleted opens again only if the draft stays', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  const card = await pick();
+  api.fault('POST_CREATE_LINEUP', '500');
+  api.fault('DELETE_DRAFT', '500');
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  const deletion = dispatch(deleteDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  await saving;
+  expect(selectUnsavedLineup(getState())).toBeUndefined();
+  await deletion;
+  expect(cardsOf(selectUnsavedLineup(getState())!)).toEqual([card]);
+});
+
+test('a draft is deleted while a lineup of another one is still being saved', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const other = selectAllFootballDrafts(getState()).find(({ id }) => id !== DEFAULT_DRAFT)!;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const answer = holdUp('/lineups/new');
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  await answer.arrived();
+  await dispatch(deleteDraft({ draftUniqueId: other.id }));
+  expect(selectAllFootballDrafts(getState()).map(({ id }) => id)).toEqual([DEFAULT_DRAFT]);
+  answer.letGo();
+  await saving;
+});
+
 test('a lineup that is on its way goes with all others of its draft', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;

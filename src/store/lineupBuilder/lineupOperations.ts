@@ -69,7 +69,7 @@ const inTurn = <Changed>(lineup: AnyLineupRecord, change: () => Promise<Changed 
     const changed = await change();
     if (!changed && session === currentSession()) refuse();
     return changed;
-  });
+  }, lineup.draftUniqueId);
 };
 
 /** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
@@ -181,7 +181,7 @@ const americanRequest = (
   };
 };
 
-const tokensOf = ({ cards }: DraftLineupAnswer) =>
+const tokensOf = ({ cards }: Pick<DraftLineupAnswer, 'cards'>) =>
   (cards ?? [])
     .flatMap((entry) => entry?.card?.TokenId ?? [])
     .sort()
@@ -265,13 +265,26 @@ export const deleteFootballLineup = operation(
 /** As many as basketball's slots, also for baseball. */
 const EMPTY_LINEUP = Array.from({ length: 5 }, () => null);
 
-/** Of basketball or baseball: an empty lineup takes its place. */
+/**
+ * Of basketball or baseball: an empty lineup takes its place, unless another phone has put other cards there since. Those
+ * are shown first, and may then be deleted as well.
+ */
 export const deleteLineup = operation(
   types.lineupDeleted,
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    const isDeleted = await inTurn(lineup, () => dispatch(changeDraft(request, 'filters.error')));
+    const shown = [lineup, getState().lineups.entities[lineup.id]];
+    const remove = async () => {
+      const session = currentSession();
+      const there = await findLineup({ getState }, lineup);
+      if (session !== currentSession()) return undefined;
+      if (!there || shown.some((one) => one && tokensOf(one) === tokensOf(there)))
+        return dispatch(changeDraft(request, 'filters.error'));
+      dispatch(tell('filters.error'));
+      return undefined;
+    };
+    const isDeleted = await inTurn(lineup, remove);
     // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
     if (!isDeleted) return rejectWithValue(REFUSED);

@@ -61,13 +61,6 @@ const endDeletion = (state: State, requestId: string) => {
   for (const [id, deletion] of Object.entries(state.leaving)) if (deletion === requestId) delete state.leaving[id];
 };
 
-/** What was changed of them goes as well; a lineup that is only begun stays. */
-const removeLineups = (state: State, { meta: { arg } }: { meta: { arg: { draftUniqueId: string } } }) => {
-  for (const { id, draftUniqueId } of Object.values(state.entities))
-    if (draftUniqueId === arg.draftUniqueId) delete state.edits[id];
-  replaceLineups(state, arg.draftUniqueId, []);
-};
-
 /** Slot by slot. One whose card is not told is free, and of a player who isn't told the card is shown alone. */
 const slotsOf = (cards: Cards | null | undefined): Cards =>
   (cards ?? []).map((entry) => {
@@ -174,19 +167,6 @@ export const lineupsSlice = createSlice({
         );
         if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
       })
-      .addCase(removeAllLineups.pending, (state, { meta: { arg, requestId } }) => {
-        // One that is being saved goes as well; what is saved from now on stays.
-        const saved = Object.values(state.edits).flatMap((edit) => (edit.requestId ? edit.lineup : []));
-        for (const { id, draftUniqueId } of [...saved, ...Object.values(state.entities)])
-          if (draftUniqueId === arg.draftUniqueId) state.leaving[id] ??= requestId;
-      })
-      .addCase(removeAllLineups.rejected, (state, { meta }) => endDeletion(state, meta.requestId))
-      .addCase(removeAllLineups.fulfilled, (state, { meta }) => {
-        for (const id of Object.keys(state.leaving)) if (state.leaving[id] === meta.requestId) delete state.edits[id];
-        endDeletion(state, meta.requestId);
-        replaceLineups(state, meta.arg.draftUniqueId, []);
-      })
-      .addCase(deleteDraft.fulfilled, removeLineups)
 
       .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];
@@ -204,6 +184,22 @@ export const lineupsSlice = createSlice({
         lineupsAdapter.removeOne(state, lineup.id);
         delete state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
+      })
+      .addMatcher(isAnyOf(removeAllLineups.pending, deleteDraft.pending), (state, action) => {
+        const { arg, requestId } = action.meta;
+        // One that is being saved goes as well; what is saved from now on stays. Without its draft none can be saved.
+        const isLost = deleteDraft.pending.match(action);
+        const edited = Object.values(state.edits).flatMap((edit) => (edit.requestId || isLost ? edit.lineup : []));
+        for (const { id, draftUniqueId } of [...edited, ...Object.values(state.entities)])
+          if (draftUniqueId === arg.draftUniqueId) state.leaving[id] ??= requestId;
+      })
+      .addMatcher(isAnyOf(removeAllLineups.rejected, deleteDraft.rejected), (state, { meta }) =>
+        endDeletion(state, meta.requestId),
+      )
+      .addMatcher(isAnyOf(removeAllLineups.fulfilled, deleteDraft.fulfilled), (state, { meta }) => {
+        for (const id of Object.keys(state.leaving)) if (state.leaving[id] === meta.requestId) delete state.edits[id];
+        endDeletion(state, meta.requestId);
+        replaceLineups(state, meta.arg.draftUniqueId, []);
       })
       .addMatcher(isAnyOf(saveFootballLineup.pending, saveLineup.pending), (state, { meta }) => {
         const { lineup } = meta.arg;
