@@ -26,7 +26,7 @@ interface PriceGraphTransactionRecord {
   date: string;
   type: RestrictedTransactionTypes;
   /** The sign to write beside the price. */
-  currency: string;
+  currency?: string;
   buyer?: string;
   buyerPictureUrl?: string;
   seller?: string;

@@ -52,7 +52,7 @@ export const getFormattedGraphData = (
           type: sale.type,
           price: sale.y,
           date: sale.date,
-          currencySymbol: sale.currency,
+          currencySymbol: sale.currency ?? '',
           buyerName: sale.buyer ?? '',
           buyerPictureUrl: sale.buyerPictureUrl,
           sellerName: sale.seller ?? '',
