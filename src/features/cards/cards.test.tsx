@@ -169,5 +169,5 @@ test('of a player’s cards in a collection one that is not told costs only itse
     record.notOwned = [{}];
   });
   renderScreen('PlayerCollectionCardsModal', PlayerCollectionCardsModal, { params });
-  await screen.findByRole('tab', { name: /1/ });
+  expect(await screen.findByRole('tab', { name: /1/ })).toBeTruthy();
 });
