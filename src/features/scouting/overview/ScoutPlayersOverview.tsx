@@ -78,7 +78,7 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
             to={requestOf(trendingAnswer, update)}
             isThere={hasTrending}
             waiting={waiting}
-            none={<XSEmptyState text={write('gwCenter.emptyStates.noPlayers')} />}
+            none={<XSEmptyState text={write('gallery.overview.noPlayers')} />}
           >
             <TrendingPlayersGlimpseFlatList />
           </Answer>

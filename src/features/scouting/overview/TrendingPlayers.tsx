@@ -32,7 +32,7 @@ export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   const load = () => void dispatch(getTrendingPlayers());
   useFocusEffect(load);
-  const noPlayers = <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />;
+  const noPlayers = <SmallEmptyState text={write('gallery.overview.noPlayers')} />;
   return (
     <FlashList
       ref={list}
