@@ -1,8 +1,9 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
+import type { Locales } from '@/constants/locales';
 import { ALL_LEAGUES, getLeagues } from './leagueOptions';
 import { optionOf } from './optionOf';
-import { write } from './translate';
+import { translate, write } from './translate';
 
 // The one line under a filter's title that sums up what is chosen. What counts as "all" differs from filter to filter.
 
@@ -67,3 +68,14 @@ export const getSelectedTeamsLabel = (selected: readonly string[], teams: readon
 
 export const getSelectedWatchlistsLabel = (watchlists: readonly { name: string }[]): string =>
   watchlists.length ? join(watchlists) : write('filters.noWatchlistSelected');
+
+interface Results {
+  count: number;
+  /** More may follow. */
+  hasMore?: boolean;
+  /** Nobody knows how many there are: nothing is said. */
+  hasFailed: boolean;
+}
+/** For the heads of filter sheets: "30+ results". */
+export const getResultsLabel = ({ count, hasMore = false, hasFailed }: Results, locale?: Locales): string =>
+  hasFailed ? '' : translate('filters.results', { count: hasMore && count ? `${count}+` : count }, locale);

@@ -46,13 +46,15 @@ export interface PlayerStatsPageRecord {
   /** The whole last answer; null until there is one. */
   vx5Scores: PlayerDetailedStatsRecord | null;
   vx5ScoreFilters: VX5ScoreFiltersRecord;
+  /** What the filters offer: all that any answer had scores of. */
+  vx5ScoreChoices: Record<'competitions' | 'teams', Option[]> & { all_positions: { value: string }[] };
   /** The period that is pressed. That of the filters follows when its scores are there. */
   vx5ScoreGraphSelectedTimeFrameBox: VX5ScorePeriods;
   vx5ScoreLoading: boolean;
   vx5ScoreRefreshing: boolean;
 }
 
-/** Which games the scores are of. "all" and an empty text or list restrict nothing; the last answer has the choices. */
+/** Which games the scores are of. "all" and an empty text or list restrict nothing. */
 export interface VX5ScoreFiltersRecord {
   inGameStatuses: InGameStatuses[];
   period: VX5ScorePeriods;

@@ -56,6 +56,12 @@ export const getLatestValuationOrder = ({ scarcity, displayFloorPrice }: PriceFi
   const [floor, average] = PRICES[isRanked(scarcity) ? scarcity : SuperRare].sort;
   return inOrder(displayFloorPrice ? floor : average, ascending);
 };
+const PRICE_ORDERS = Object.values(PRICES).flatMap(({ sort }) => sort) as string[];
+/** Whoever is ranked by price is ranked by the one that is shown, also after another one was chosen. */
+export const getShownOrder = (filters: PriceFilters & Pick<PlayersRankingsFiltersRecord, 'sortOrder'>) => {
+  const [field = '', direction] = filters.sortOrder.split(',');
+  return PRICE_ORDERS.includes(field) ? getLatestValuationOrder(filters, direction === 'asc') : filters.sortOrder;
+};
 /** -1 for no price, and nothing for a scarcity that the ranking knows no prices of. */
 export const getRankingPrice = (
   player: PlayersRankingRecord,

@@ -1,5 +1,5 @@
 import { Currencies } from '@/constants/currencies';
-import { getConvertedPriceRange, getEthPrice, safelyFixNumber } from './prices';
+import { getConvertedPriceRange, getEthBounds, safelyFixNumber } from './prices';
 
 const rates = { eth: 1, eur: 2000 };
 const { eth, eur, gbp } = Currencies;
@@ -8,21 +8,27 @@ test.each([
   ['1,5', eur, 0.00075],
   ['1.5', eur, 0.00075],
   ['1,5', eth, 1.5],
-  ['', eur, 0],
   ['-1', eur, -1],
   ['100', gbp, 100],
   ['1,234,5', eur, Number.NaN],
 ])('%s typed in %s is searched as %s ETH', (typed, currency, amount) => {
-  expect(getEthPrice(currency, typed, rates)).toBe(amount);
+  expect(getEthBounds(currency, [typed, typed], rates)).toEqual([amount, amount]);
+});
+
+test('a price filter without bounds finds every price', () => {
+  const [from, to = 0] = getEthBounds(eur, ['', ' '], rates);
+  expect(from).toBe(0);
+  expect(to).toBeGreaterThan(1000);
 });
 
 test.each([
   [['0.5', '2'], eur, eth, ['1000', '4000']],
   [['1000', '1,5'], eth, eur, ['0.5', '0.00075']],
   [['0', '-1'], eth, eur, ['0', '-1']],
-  [['1', 'much'], gbp, eth, ['1', 'much']],
+  [['', 'much'], eur, eth, ['', 'much']],
+  [['0', '1'], gbp, eth, undefined], // without a rate
 ] as const)('a price filter of %s in %s, which was in %s', (range, to, from, converted) => {
-  expect(getConvertedPriceRange(range, to, from, rates)).toEqual(converted);
+  expect(getConvertedPriceRange([...range], to, from, rates)).toEqual(converted);
 });
 
 test('a number keeps more decimals the smaller it is', () => {

@@ -1,4 +1,5 @@
 import { Currencies } from '@/constants/currencies';
+import type { PriceRange } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
 
 /** A typed number. Both "1,5" and "1.5" are one and a half, nothing is 0, and what is no number gives NaN. */
@@ -28,9 +29,13 @@ export const convertEthPrice = (amount: number, currency: Currencies, priceInfo?
 export const convertPriceToEth = (amount: number, currency: Currencies, priceInfo?: PriceInfo | null): number =>
   convertPrice(amount, Currencies.eth, currency, priceInfo);
 
-/** The ETH amount to search for, from what was typed into a price filter. */
-export const getEthPrice = (currency: Currencies, typed: string, priceInfo?: PriceInfo | null): number =>
-  convertPriceToEth(safelyConvertToNumber(typed), currency, priceInfo);
+/** More than any card costs, in any currency. */
+const NO_LIMIT = 1e9;
+/** The ETH amounts to search between, from what was typed into a price filter. An empty upper bound restricts nothing. */
+export const getEthBounds = (currency: Currencies, [from, to]: PriceRange, priceInfo?: PriceInfo | null): number[] =>
+  [safelyConvertToNumber(from), to.trim() ? safelyConvertToNumber(to) : NO_LIMIT].map((bound) =>
+    convertPriceToEth(bound, currency, priceInfo),
+  );
 
 /** The smaller a number, the more decimals it keeps: below 0.000001 eight, from 10 on none. */
 const DECIMALS = [
@@ -45,16 +50,20 @@ const DECIMALS = [
 export const safelyFixNumber = (value: number): number =>
   Number(value.toFixed(DECIMALS.find(({ below }) => value < below)?.decimals ?? 0));
 
-/** The bounds of a price filter after its currency changed. What cannot be read stays as it was typed. */
+/**
+ * The bounds of a price filter in another currency. What cannot be read stays as it was typed. Nothing while the rates are
+ * not known: the currency must stay then, as the same numbers would ask for other prices.
+ */
 export const getConvertedPriceRange = (
-  range: readonly [string, string],
+  range: PriceRange,
   to: Currencies,
   from: Currencies,
   priceInfo?: PriceInfo | null,
-): [string, string] => {
+): PriceRange | undefined => {
   const convert = (typed: string) => {
     const amount = safelyConvertToNumber(typed);
-    return Number.isNaN(amount) ? typed : String(safelyFixNumber(convertPrice(amount, to, from, priceInfo)));
+    if (!typed.trim() || Number.isNaN(amount)) return typed;
+    return String(safelyFixNumber(convertPrice(amount, to, from, priceInfo)));
   };
-  return [convert(range[0]), convert(range[1])];
+  return canConvert(to, from, priceInfo) ? [convert(range[0]), convert(range[1])] : undefined;
 };

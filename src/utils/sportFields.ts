@@ -21,14 +21,3 @@ export const getSportFields = (sport: Sports) => {
   if (sport === Sports.VexaloBasketball) return BASKETBALL;
   return sport === Sports.VexaloBaseball ? BASEBALL : FOOTBALL;
 };
-
-type Positions = Record<ReturnType<typeof getSportFields>['positions'], string[]>;
-
-/** What a filter sheet shows for a sport alone. Hidden for another one it stays chosen, and counts again with its own. */
-export const getFiltersOfSport = (filters: Positions & { sport: Sports; leagues: string[] }) => {
-  const { sport, leagues } = filters;
-  return {
-    positions: sport === Sports.All ? [] : filters[getSportFields(sport).positions],
-    leagues: sport === Sports.VexaloFootball ? leagues : [],
-  };
-};

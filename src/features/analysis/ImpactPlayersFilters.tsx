@@ -14,6 +14,7 @@ import { MyPlayersFilters } from './MyPlayersFilters';
 export const ImpactPlayersFilters = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  const chosen = useAppSelector(selectImpactPlayersPositionsFilters);
   const tournament = useAppSelector(selectImpactPlayersSelectedTournamentShortId);
   const update = (changes: Partial<Filters>) => {
     dispatch(updateImpactPlayerFilters(changes));
@@ -25,7 +26,7 @@ export const ImpactPlayersFilters = () => {
       myPlayersOnlySelector={selectImpactPlayersMyPlayerOnly}
       onToggle={(myPlayerOnly) => update({ myPlayerOnly })}
       positionSelector={selectImpactPlayersPositionsFilters}
-      onPressPosition={(footballPositions) => update({ footballPositions })}
+      onPressPosition={(position) => update({ footballPositions: position === chosen ? null : position })}
       multiChoice={false}
       onReset={() => update(DEFAULT_IMPACT_PLAYERS_FILTERS)}
       close={() => goBack()}

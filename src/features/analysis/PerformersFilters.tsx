@@ -4,9 +4,7 @@ import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import { setPerformersLeague } from '@/store/analysis/choices';
-import { toggleU23Only, toggleUserPlayersOnly } from '@/store/analysis/gameweekPerformersSlice';
-import { fetchGameweekPerformers } from '@/store/analysis/operations';
+import { setPerformersLeague, switchPerformersOfUserOnly, switchPerformersU23Only } from '@/store/analysis/choices';
 import {
   selectGameweekPerformersLoading,
   selectGameweekPerformersU23Only,
@@ -26,21 +24,17 @@ const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const translate = useTranslate();
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const toggle = (switched: ReturnType<typeof toggleU23Only | typeof toggleUserPlayersOnly>) => {
-    dispatch(switched);
-    void dispatch(fetchGameweekPerformers());
-  };
   return (
     <ScrollViewInDynamicList>
       <BottomSheetToggle
         title={translate('gwCenter.filters.myPlayers')}
         valueSelector={selectUserPlayersOnly}
-        onToggle={() => toggle(toggleUserPlayersOnly())}
+        onToggle={() => dispatch(switchPerformersOfUserOnly())}
       />
       <BottomSheetToggle
         title={translate('gwCenter.filters.u23')}
         valueSelector={selectGameweekPerformersU23Only}
-        onToggle={() => toggle(toggleU23Only())}
+        onToggle={() => dispatch(switchPerformersU23Only())}
       />
       <SubModalButton
         title={write('filters.league')}

@@ -9,7 +9,12 @@ import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
-import { reloadPickScores, updatePickScoresPreferences } from '@/store/analysis/choices';
+import {
+  reloadPickScores,
+  updatePickScoresCurrency,
+  updatePickScoresPreferences,
+  updatePickScoresPrice,
+} from '@/store/analysis/choices';
 import {
   selectPickScoresCurrencyFilter,
   selectPickScoresHidePicture,
@@ -44,12 +49,12 @@ export const PickScoresPreferences = () => {
         />
         <BottomSheetCurrencyFilter
           currencySelectorFunction={selectPickScoresCurrencyFilter}
-          onSelectCurrency={(localCurrency) => dispatch(updatePickScoresPreferences({ localCurrency }))}
+          onSelectCurrency={(currency) => dispatch(updatePickScoresCurrency(currency))}
         />
         <SegmentedButton
           data={getPricesOptions()}
           selector={selectPickScoresPricesFilter}
-          onPressItem={(priceDisplayed) => dispatch(updatePickScoresPreferences({ priceDisplayed }))}
+          onPressItem={(price) => dispatch(updatePickScoresPrice(price))}
         />
       </View>
     </SwipeableBottomModal>

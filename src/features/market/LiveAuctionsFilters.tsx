@@ -30,10 +30,10 @@ const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
       open={(name) => openList({ listIndex: LISTS.indexOf(name) })}
       playingStatus={
         <PlayingStatusFilter
+          single // the server takes one
           list={auctionsSheet}
           field={getSportFields(sport).playingStatus}
           getStatuses={getPlayingStatuses(sport)}
-          single={sport === Sports.VexaloFootball}
         />
       }
       withWatchlists={useAppSelector((state) => selectAllWatchlists(state).length > 0)}

@@ -14,6 +14,7 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
+import { selectVexaloId } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
 import { MARKET_PAGE_HEADER_HEIGHT, MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
 import type { LiveTransaction } from '@/utils/liveTransactions';
@@ -70,7 +71,8 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
-  useEffect(load, [load]);
+  const managerId = useAppSelector(selectVexaloId); // the filters begin with his profile, which may come later
+  useEffect(load, [load, managerId]);
   useFresh(() => dispatch(list.source.loadAgain()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
   const loadMore = () => {
     if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());

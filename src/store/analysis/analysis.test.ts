@@ -11,6 +11,7 @@ import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PickScoresFilters } from '@/records/analysis';
+import type { PriceInfo } from '@/records/prices';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
@@ -34,9 +35,19 @@ import {
   fetchMoreGameweekPerformers,
   fetchPickScores,
 } from './operations';
-import { setCardsSortOrder, setCostRange, toggleFootballPosition } from './pickScorePrefSlice';
+import {
+  setCardsSortOrder,
+  setCostRange,
+  setPickScoresCurrency,
+  toggleFootballPosition,
+  toggleLatestPriceFilter,
+} from './pickScorePrefSlice';
 import { getPickScoresQuery } from './pickScoresQuery';
-import { countNbrFilters, selectPickScoreSelectedPositionsLabel } from './pickScoresSelectors';
+import {
+  countNbrFilters,
+  selectPickScoresAreNarrowed,
+  selectPickScoreSelectedPositionsLabel,
+} from './pickScoresSelectors';
 
 const api = testApi();
 jest.setTimeout(30_000); // the first question makes the local API play a year of games
@@ -166,7 +177,9 @@ describe('impact players', () => {
       store.dispatch(fetchGameweekTournaments.fulfilled({ scarcity, tournaments }, { arg, requestId: '' }));
       return chosen();
     };
-    store.dispatch(profileLoaded({ mainCurrency: Currencies.eur, scarcity: TradableUppercaseScarcities.Unique }));
+    store.dispatch(
+      profileLoaded({ mainCurrency: Currencies.eur, priceInfo: null, scarcity: TradableUppercaseScarcities.Unique }),
+    );
     expect(chosen()).toBe('-global-all_star-division-1');
     store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
     expect(answer(Sports.VexaloFootball, 'other', DIVISION)).toBe(DIVISION);
@@ -192,10 +205,10 @@ describe('pick scores', () => {
     ['the filters of a new manager', DEFAULT_PICK_SCORES_FILTERS, ['allStar'], '&position=Forward'],
     ['every position', {}, [], ALL_POSITIONS],
     [
-      'typed prices',
-      { floorPriceFilter: true, floorPriceRange: ['0.05', '1&costTo=5'], latestPriceRange: ['2', '3'] },
+      'typed prices, of the kind that is shown',
+      { floorPriceFilter: true, latestPriceFilter: true, latestPriceRange: ['0.05', '1&costTo=5'] },
       ['allStar', 'bundesliga'],
-      `${ALL_POSITIONS}&floorPriceFrom=0.05&floorPriceTo=1%26costTo%3D5`,
+      `${ALL_POSITIONS}&latestValuationFrom=0.05&latestValuationTo=1%26costTo%3D5`,
     ],
     [
       'who is to start, in two competitions',
@@ -254,11 +267,27 @@ describe('pick scores', () => {
   test('start with the manager’s currency and scarcity', () => {
     const store = storeAt();
     const load = (mainCurrency: Currencies, scarcity: TradableUppercaseScarcities) => {
-      store.dispatch(profileLoaded({ mainCurrency, scarcity }));
+      store.dispatch(profileLoaded({ mainCurrency, priceInfo: null, scarcity }));
       const { localCurrency, scarcities } = store.getState().pickScorePref.preferences;
       return [localCurrency, ...scarcities];
     };
     expect(load('eur', 'RARE')).toEqual(['eur', 'RARE']);
     expect(load('usd', 'UNIQUE')).toEqual(['usd', 'RARE']);
+    expect(selectPickScoresAreNarrowed(store.getState())).toBe(false);
+  });
+
+  test('are filtered by the same prices in another currency', () => {
+    const store = storeAt();
+    const priceInfo = { eth: 1, eur: 2000 };
+    const change = (currency: Currencies, rates: PriceInfo | null = priceInfo) => {
+      store.dispatch(setPickScoresCurrency({ currency, priceInfo: rates }));
+      const { filters, preferences } = store.getState().pickScorePref;
+      return [preferences.localCurrency, ...filters.latestPriceRange];
+    };
+    expect(change('eur')).toEqual(['eur', '0', '1']);
+    store.dispatch(toggleLatestPriceFilter());
+    expect(change('eur')).toEqual(['eur', '0', '5000']);
+    expect(change('eth', null)).toEqual(['eur', '0', '5000']);
+    expect(change('eth')).toEqual(['eth', '0', '2.5']);
   });
 });

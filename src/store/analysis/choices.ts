@@ -1,15 +1,20 @@
-import { DEFAULT_MATCHUPS_FILTERS } from '@/constants/analysis';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { DEFAULT_MATCHUPS_FILTERS, type PickScorePrices } from '@/constants/analysis';
+import type { Currencies } from '@/constants/currencies';
 import type { PlayerPositionsOptions } from '@/constants/positions';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { ImpactPlayersFilters, MatchupsFilters, PickScoresPreferences } from '@/records/analysis';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import type { PlainOperation } from '@/store/store';
+import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import {
   resetGameweekPerformersIds,
   setRefreshingPlayers,
   setUserPlayersLeague,
   setUserPlayersPosition,
+  toggleU23Only,
+  toggleUserPlayersOnly,
 } from './gameweekPerformersSlice';
 import { setImpactPlayersFilters, setImpactPlayersSelectedTournament } from './impactPlayersPrefSlice';
 import { selectImpactPlayerFilters } from './impactPlayersSelectors';
@@ -27,28 +32,30 @@ import {
   fetchMatchupsForLeague,
 } from './operations';
 import { clearMatchups, clearPickScore } from './operationTypes';
-import { setPickScoreSelectedEligibleCompetition, setPickScoresPreferences } from './pickScorePrefSlice';
-import { selectPickScoresPreferences } from './pickScoresSelectors';
+import {
+  setPickScoresCurrency,
+  setPickScoreSelectedEligibleCompetition,
+  setPickScoresPreferences,
+} from './pickScorePrefSlice';
+import { selectPickScoresFilters, selectPickScoresPreferences } from './pickScoresSelectors';
 
 // What the manager chooses on the pages of the gameweek's analyses, each choice with the load that it asks for.
 
 // Performers
 
-export const setPerformersLeague =
-  (league: string): PlainOperation<void> =>
+/** Rows that other filters have found must not stay for an answer to these. */
+const filterPerformers =
+  (change: UnknownAction): PlainOperation<void> =>
   (dispatch) => {
-    dispatch(setUserPlayersLeague(league));
+    dispatch(change);
     dispatch(resetGameweekPerformersIds());
     void dispatch(fetchGameweekPerformers());
   };
-
-export const setPerformersPosition =
-  (position: PlayerPositionsOptions): PlainOperation<void> =>
-  (dispatch) => {
-    dispatch(setUserPlayersPosition(position));
-    dispatch(resetGameweekPerformersIds());
-    void dispatch(fetchGameweekPerformers());
-  };
+export const setPerformersLeague = (league: string) => filterPerformers(setUserPlayersLeague(league));
+export const setPerformersPosition = (position: PlayerPositionsOptions) =>
+  filterPerformers(setUserPlayersPosition(position));
+export const switchPerformersU23Only = () => filterPerformers(toggleU23Only());
+export const switchPerformersOfUserOnly = () => filterPerformers(toggleUserPlayersOnly());
 
 export const refreshPerformers = (): PlainOperation => async (dispatch) => {
   dispatch(setRefreshingPlayers(true));
@@ -145,3 +152,19 @@ export const updatePickScoresPreferences =
     dispatch(setPickScoresPreferences(preferences));
     void setAsyncStorageKey(AsyncStorageKeys.PickScoresPreferences, preferences);
   };
+
+/** The price that is shown, or its currency: players are filtered by it. */
+const choosePrice =
+  (change: PlainOperation<void>): PlainOperation<void> =>
+  (dispatch, getState) => {
+    dispatch(change);
+    const { floorPriceFilter, latestPriceFilter } = selectPickScoresFilters(getState());
+    if (floorPriceFilter || latestPriceFilter) dispatch(reloadPickScores());
+  };
+export const updatePickScoresPrice = (priceDisplayed: PickScorePrices) =>
+  choosePrice(updatePickScoresPreferences({ priceDisplayed }));
+export const updatePickScoresCurrency = (currency: Currencies) =>
+  choosePrice((dispatch, getState) => {
+    dispatch(setPickScoresCurrency({ currency, priceInfo: selectPriceInfo(getState()) }));
+    dispatch(updatePickScoresPreferences({})); // keeps it for the next start
+  });

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { translate } from '@/i18n/translate';
+import { getResultsLabel } from '@/i18n/filterLabels';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectFootballGameweekTournamentsSorted,
@@ -40,10 +40,15 @@ export const selectSortedImpactPlayer = createSelector(
   },
 );
 
-/** Counts all that is held, not what the search leaves of it. */
 export const selectImpactPlayersFiltersSubtitle = createSelector(
-  [selectAllImpactPlayers, selectLocale],
-  (all, locale) => translate('filters.results', { count: all.length }, locale),
+  [
+    selectSortedImpactPlayer,
+    ({ impactPlayers }: RootState) => impactPlayers.endReached,
+    selectImpactPlayersAnswer,
+    selectLocale,
+  ],
+  ({ length: count }, endReached, answer, locale) =>
+    getResultsLabel({ count, hasMore: !endReached, hasFailed: answer === 'failed' }, locale),
 );
 
 /** The option that the picker marks. */

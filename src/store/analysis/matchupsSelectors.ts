@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { MatchupsSortOrder } from '@/constants/analysis';
 import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
-import { translate } from '@/i18n/translate';
+import { getResultsLabel } from '@/i18n/filterLabels';
 import type { MatchupRecord } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
@@ -87,7 +87,7 @@ export const selectSortedMatchupsForLandingPage = createSelector([selectMatchups
   sortMatchups(matchups, MatchupsSortOrder.WIN_DESC),
 );
 
-/** Counts all that is held, not what the filters leave of it. */
-export const selectMatchupsFiltersSubtitle = createSelector([selectAllMatchups, selectLocale], (matchups, locale) =>
-  translate('filters.results', { count: matchups.length }, locale),
+export const selectMatchupsFiltersSubtitle = createSelector(
+  [selectMatchupForLeague, selectMatchupsAnswer, selectLocale],
+  ({ length: count }, answer, locale) => getResultsLabel({ count, hasFailed: answer === 'failed' }, locale),
 );

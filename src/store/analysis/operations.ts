@@ -18,7 +18,7 @@ import { entriesWith } from '@/utils/entriesWith';
 import { getImpactPlayersIds } from './impactPlayersSlice';
 import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
-import { getPickScoresQuery } from './pickScoresQuery';
+import { getPickScoresQuery, getPriceFilter } from './pickScoresQuery';
 
 const NO_GAMEWEEK = 'No selected gameweek';
 const NO_ANSWER = 'No answer';
@@ -156,11 +156,12 @@ export const fetchPickScores = operation(
   },
   {
     question: ({ maxPlayers }) => (maxPlayers ? 'pickScores of the tile' : 'pickScores'),
-    // A picture shown or a currency chosen meanwhile changes no row.
+    // A picture shown meanwhile changes no row, and another price only where players are filtered by it.
     dependsOn: (_, state) => {
       const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
       const gameweekId = selectGameweekCenterSelectedGameWeek(state)?.id;
-      return [gameweekId, filters, preferences.scarcities, selectedEligibleCompetition];
+      const price = getPriceFilter(filters, preferences.priceDisplayed).isOn && preferences.priceDisplayed;
+      return [gameweekId, filters, price, preferences.scarcities, selectedEligibleCompetition];
     },
   },
 );

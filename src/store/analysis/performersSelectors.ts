@@ -17,8 +17,13 @@ export const selectGameweekPerformersLoading = (state: RootState) => state.gamew
 export const selectMoreGameweekPerformersAnswer = (state: RootState) => state.gameweekPerformers.more;
 export const selectGameweekPerformersRefreshing = (state: RootState) => state.gameweekPerformers.refreshing;
 export const selectGameweekPerformersEndReached = (state: RootState) => state.gameweekPerformers.endReached;
-export const selectPerformersResultsCount = (state: RootState) =>
-  selectGameweekPerformersIds(state).length || (selectGameweekPerformersAnswer(state) === 'failed' ? undefined : 0);
+/** "30+" while more may follow, and nothing after a failure. */
+export const selectPerformersResultsCount = (state: RootState) => {
+  const { length } = selectGameweekPerformersIds(state);
+  if (!length && selectGameweekPerformersAnswer(state) === 'failed') return undefined;
+  const isWhole = !length || selectUserPlayersOnly(state) || selectGameweekPerformersEndReached(state);
+  return isWhole ? length : `${length}+`;
+};
 
 const selectFootballLeagues = (state: RootState) => selectLeagueItems(state, Sports.VexaloFootball);
 

@@ -5,13 +5,17 @@ import {
   DEFAULT_PICK_SCORES_PREFERENCES,
   PICK_SCORES_DISPLAYED_BATCH,
 } from '@/constants/analysis';
+import type { Currencies } from '@/constants/currencies';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters } from '@/records/analysis';
+import type { PriceInfo } from '@/records/prices';
 import { followAnswer, type Answer } from '@/store/answer';
+import { getDefaultPrices } from '@/store/filters/defaults';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
+import { getConvertedPriceRange } from '@/utils/prices';
 import { clearPickScore, fetchPickScores } from './operationTypes';
 
 const initialState = {
@@ -42,6 +46,32 @@ const toggle =
     filters[field] = getNewValuesOnPressItem<unknown>(filters[field], payload) as PickScoresFilters[Field];
   };
 
+const USUAL = DEFAULT_PICK_SCORES_FILTERS;
+type Prices = 'floorPrice' | 'latestPrice';
+/** Switched on for the first time, a price filter offers what is usual in the currency. */
+const switchPrice =
+  (price: Prices) =>
+  ({ filters, preferences }: PickScorePrefState) => {
+    filters[`${price}Filter`] = !filters[`${price}Filter`];
+    const isUntouched = String(filters[`${price}Range`]) === String(USUAL[`${price}Range`]);
+    if (isUntouched) filters[`${price}Range`] = getDefaultPrices(preferences.localCurrency);
+  };
+
+type CurrencyChange = { currency: Currencies; priceInfo: PriceInfo | null };
+/** Price filters go along while one is on; else they begin anew. */
+const changeCurrency = ({ filters, preferences }: PickScorePrefState, { currency, priceInfo }: CurrencyChange) => {
+  if (currency === preferences.localCurrency) return;
+  const isFiltered = filters.floorPriceFilter || filters.latestPriceFilter;
+  const rangeOf = (price: Prices) =>
+    isFiltered
+      ? getConvertedPriceRange(filters[`${price}Range`], currency, preferences.localCurrency, priceInfo)
+      : USUAL[`${price}Range`];
+  const [floorPriceRange, latestPriceRange] = [rangeOf('floorPrice'), rangeOf('latestPrice')];
+  if (!floorPriceRange || !latestPriceRange) return;
+  Object.assign(filters, { floorPriceRange, latestPriceRange });
+  preferences.localCurrency = currency;
+};
+
 export const pickScorePrefSlice = createSlice({
   name: 'pickScoresPref',
   initialState,
@@ -54,18 +84,15 @@ export const pickScorePrefSlice = createSlice({
     toggleTrustIndicator: toggle('trustIndicator'),
     setCostRange: setFilter('costRange'),
     setPlayerStatusProbability: setFilter('playerStatusProbability'),
-    toggleFloorPriceFilter: ({ filters }) => {
-      filters.floorPriceFilter = !filters.floorPriceFilter;
-    },
+    toggleFloorPriceFilter: switchPrice('floorPrice'),
     setFloorPriceRange: setFilter('floorPriceRange'),
-    toggleLatestPriceFilter: ({ filters }) => {
-      filters.latestPriceFilter = !filters.latestPriceFilter;
-    },
+    toggleLatestPriceFilter: switchPrice('latestPrice'),
     setLatestPriceRange: setFilter('latestPriceRange'),
     resetFilters: (state) => {
       state.filters = DEFAULT_PICK_SCORES_FILTERS;
     },
     setPickScoresPreferences: set('preferences'),
+    setPickScoresCurrency: (state, { payload }: PayloadAction<CurrencyChange>) => changeCurrency(state, payload),
     setCardsSortOrder: set('cardsSortOrder'),
     setPickScoreSelectedEligibleCompetition: set('selectedEligibleCompetition'),
     setSearchByNameEnabled: set('searchByNameEnabled'),
@@ -77,9 +104,9 @@ export const pickScorePrefSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(profileLoaded, ({ preferences }, { payload }) => {
-        preferences.localCurrency = payload.mainCurrency;
-        if (!preferences.scarcities.length) preferences.scarcities = [payload.scarcity];
+      .addCase(profileLoaded, (state, { payload: { mainCurrency, priceInfo, scarcity } }) => {
+        changeCurrency(state, { currency: mainCurrency, priceInfo });
+        if (!state.preferences.scarcities.length) state.preferences.scarcities = [scarcity];
       })
       // The tile shows what is held for the list, too.
       .addMatcher(isAnyOf(clearPickScore, selectedGameweekChanged), (state) => {
@@ -102,6 +129,7 @@ export const {
   setLatestPriceRange,
   resetFilters,
   setPickScoresPreferences,
+  setPickScoresCurrency,
   setCardsSortOrder,
   setPickScoreSelectedEligibleCompetition,
   setSearchByNameEnabled,

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { FootballPositions } from '@/constants/positions';
 import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
+import { getResultsLabel } from '@/i18n/filterLabels';
 import { translate, type TextKey, write } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -67,9 +68,6 @@ export const selectMorePickScoresAnswer = ({ pickScores }: RootState) =>
 const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
 export const selectAllPickScores = records.selectAll;
 export const selectPickScoresNumber = records.selectTotal;
-export const selectPickScoresFiltersSubtitle = createSelector([selectPickScoresNumber, selectLocale], (count, locale) =>
-  translate('filters.results', { count }, locale),
-);
 
 /** AAA, AA, A, B: the longer grade first, then by alphabet; whoever has none comes last. */
 const byGrade = (first: PickScoreRecord, second: PickScoreRecord) => {
@@ -105,6 +103,10 @@ const selectFoundPickScores = createSelector(
     const wanted = isSearching && getSearchWords(search);
     return wanted ? rows.filter(({ player }) => getSearchWords(player.DisplayName).includes(wanted)) : rows;
   },
+);
+export const selectPickScoresFiltersSubtitle = createSelector(
+  [selectFoundPickScores, selectPickScoresAnswer, selectLocale],
+  ({ length: count }, answer, locale) => getResultsLabel({ count, hasFailed: answer === 'failed' }, locale),
 );
 /** What the page lists: it reveals its rows a few at a time, so a search also reaches those that are still to come. */
 export const selectSortedPickScore = createSelector(

@@ -40,7 +40,7 @@ describe('match-ups', () => {
     const having = (...positions: string[]) => ({ players: positions.map((Position) => ({ Position }) as never) });
     const { store, teams } = storeWith([having('Defender'), having(), {}, having('Forward', 'Goalkeeper')]);
     expect([teams(), teams(selectSortedMatchupsForLandingPage)]).toEqual(['03', '0123']);
-    expect(selectMatchupsFiltersSubtitle(store.getState())).toBe('8 results');
+    expect(selectMatchupsFiltersSubtitle(store.getState())).toBe('2 results');
     store.dispatch(updateMatchupsFilters({ footballPositions: ['Goalkeeper'] }));
     expect(teams()).toBe('3');
     store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));

@@ -31,9 +31,8 @@ import { selectLocale } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import {
   selectFollowedWatchlistsIds,
+  selectOfferedWatchlists,
   selectOwnedWatchlistsIds,
-  selectSortedFollowedWatchlists,
-  selectSortedOwnedWatchlists,
 } from '@/store/watchlists/tabSelectors';
 import { getConvertedPriceRange } from '@/utils/prices';
 import { getSportFields } from '@/utils/sportFields';
@@ -69,10 +68,16 @@ const OWNERS = { owned: selectOwnedWatchlistsIds, followed: selectFollowedWatchl
 
 /** The filters that hold ids or slugs of what there is to choose from. */
 type Choice = 'leagues' | 'teams' | 'competitions' | 'seasons' | 'watchlists';
+/** Of all that the others offer, one press chooses all. */
+type WholeChoice = Exclude<Choice, 'watchlists'>;
+
+/** What a list gives for its filter sheet. */
+export type FilterHandle<Own> = Pick<
+  ListHandle<Own>,
+  'defaults' | 'selectFilters' | 'selectSport' | 'selectInForce' | 'set' | 'change' | 'toggle' | 'toggleAll'
+>;
 
 interface Options<Own> {
-  /** Where it isn't one of the filters. */
-  selectSport?: (state: RootState) => Sports;
   /** In-season and classic cards can be chosen like a season. */
   withClassicSeasons?: boolean;
   /** Which filters are prices: another currency converts them. */
@@ -84,12 +89,11 @@ interface Options<Own> {
  * one line, and what a press does.
  */
 export const gameFilters = <Own extends object>(
-  list: Pick<ListHandle<Own>, 'defaults' | 'selectFilters' | 'set' | 'change' | 'toggle' | 'toggleAll'>,
-  { selectSport, withClassicSeasons = false, prices = [] }: Options<Own> = {},
+  list: FilterHandle<Own>,
+  { withClassicSeasons = false, prices = [] }: Options<Own> = {},
 ) => {
-  const { defaults, selectFilters } = list;
-  const filtersIn = (state: RootState) => selectFilters(state) as Filters;
-  const sport = selectSport ?? ((state: RootState) => filtersIn(state).sport ?? Sports.VexaloFootball);
+  const { defaults, selectFilters, selectSport: sport, selectInForce } = list;
+  const filtersIn = (state: RootState) => selectInForce(state) as Filters;
   const fieldOf = (choice: Choice, state: RootState): keyof Filters => {
     if (choice === 'competitions') return 'competitionsEligible';
     if (choice === 'teams') return 'teams' in defaults ? 'teams' : getSportFields(sport(state)).teams;
@@ -107,24 +111,19 @@ export const gameFilters = <Own extends object>(
   const competitions = createSelector([selectAllEligibleCompetitions, sport], (all, asked) =>
     getFormattedEligibleCompetitions(all.filter((competition) => competition.sport === asked)),
   );
-  const knownWatchlists = createSelector(
-    [chosen('watchlists'), selectSortedOwnedWatchlists, selectSortedFollowedWatchlists],
-    (ids, ...lists) => {
-      const known = new Map(lists.flat().map((watchlist) => [watchlist.id, watchlist]));
-      return ids.flatMap((id) => known.get(id) ?? []);
-    },
+  const knownWatchlists = createSelector([chosen('watchlists'), selectOfferedWatchlists], (ids, offered) =>
+    ids.flatMap((id) => offered?.find((watchlist) => watchlist.id === id) ?? []),
   );
-  const all: Record<Choice, (state: RootState) => string[]> = {
+  const all: Record<WholeChoice, (state: RootState) => string[]> = {
     leagues: (state) => selectLeagueItems(state, sport(state)).map(({ slug }) => slug),
     teams: (state) => teamsOfSport(state).map(({ value }) => value),
     competitions: (state) => competitions(state).map(({ value }) => value),
     seasons: withClassicSeasons ? selectAllFootballSeasonsValuesWithClassic : selectAllFootballSeasonsValues,
-    watchlists: (state) => Object.values(OWNERS).flatMap((selectIds) => selectIds(state)),
   };
   const nameOf = (choice: Choice, state: RootState) => fieldOf(choice, state) as never;
   return {
     select: {
-      ...getFieldSelectors(selectFilters, defaults),
+      ...getFieldSelectors(selectInForce, defaults),
       sport,
       /** What is chosen, whatever the filter that holds it is called. */
       chosen: {
@@ -171,7 +170,7 @@ export const gameFilters = <Own extends object>(
           dispatch(list.toggle(nameOf(choice, getState()), id)),
       /** Clears a choice as soon as there is any, else chooses all. */
       toggleAll:
-        (choice: Choice): PlainOperation<unknown> =>
+        (choice: WholeChoice): PlainOperation<unknown> =>
         (dispatch, getState) =>
           dispatch(list.toggleAll(nameOf(choice, getState()), all[choice](getState()))),
       /** Clears or chooses the manager's own watchlists, or those that he follows, and leaves the others. */
@@ -179,11 +178,12 @@ export const gameFilters = <Own extends object>(
         (owner: keyof typeof OWNERS): PlainOperation<unknown> =>
         (dispatch, getState) => {
           const state = getState();
-          const [values, ids, known] = [chosen('watchlists')(state), OWNERS[owner](state), all.watchlists(state)];
-          const watchlists = hasWatchlistOf(owner)(state)
-            ? values.filter((id) => known.includes(id) && !ids.includes(id))
-            : [...new Set([...values, ...ids])];
-          return dispatch(list.change({ [nameOf('watchlists', state)]: watchlists } as Partial<Own>));
+          const name = nameOf('watchlists', state) as keyof Own;
+          const offered = (selectOfferedWatchlists(state) ?? []).filter((one) => one.sport === sport(state));
+          const ids = OWNERS[owner](state).filter((id) => offered.some((one) => one.id === id));
+          const others = (selectFilters(state)[name] as string[]).filter((id) => !ids.includes(id));
+          const watchlists = hasWatchlistOf(owner)(state) ? others : [...others, ...ids];
+          return dispatch(list.change({ [name]: watchlists } as Partial<Own>));
         },
       /** Nothing is asked for: the same prices in another currency find the same. */
       updateCurrency:
@@ -196,7 +196,8 @@ export const gameFilters = <Own extends object>(
             const range = filters[field] as PriceRange;
             return [field, getConvertedPriceRange(range, localCurrency, before, priceInfo)];
           });
-          dispatch(list.set({ ...Object.fromEntries(converted), localCurrency } as Partial<Own>));
+          if (converted.every(([, range]) => range))
+            dispatch(list.set({ ...Object.fromEntries(converted), localCurrency } as Partial<Own>));
         },
     },
   };

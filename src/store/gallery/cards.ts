@@ -14,7 +14,7 @@ import { selectLocale } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { entriesWith } from '@/utils/entriesWith';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getFiltersOfSport, getSportFields } from '@/utils/sportFields';
+import { getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -44,24 +44,22 @@ export const DEFAULT_GALLERY_CARDS_FILTERS: GalleryCardsFiltersRecord = {
 export const getPlayingStatusField = (sport: Sports) =>
   sport === Sports.VexaloBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus';
 
-/** Without what the filter sheet hides for the sport. */
 const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: string) => {
   const { sport } = filters;
-  const { positions, leagues } = getFiltersOfSport(filters);
-  const ofFootball = sport === Sports.VexaloFootball ? filters : DEFAULT_GALLERY_CARDS_FILTERS;
-  const [team = ALL] = sport === Sports.All ? [] : filters[getSportFields(sport).teams];
+  const { positions, teams } = getSportFields(sport);
+  const [team = ALL] = filters[teams];
   return {
     card_team_id: team === ALL ? '' : team,
-    competitionsEligible: ofFootball.competitionsEligible,
-    gwNumber: Number(ofFootball.gameweekFilterValue),
-    positions,
+    competitionsEligible: filters.competitionsEligible,
+    gwNumber: Number(filters.gameweekFilterValue),
+    positions: filters[positions],
     u23: filters.u23Only,
     username: managerSlug,
-    leagues,
+    leagues: filters.leagues,
     order: filters.order,
     playing_status: filters[getPlayingStatusField(sport)],
     scarcity: filters.scarcities,
-    season: Number(ofFootball.seasons[0]),
+    season: Number(filters.seasons[0]),
     sport,
     watchlists: filters.watchlistsIds,
   };
@@ -120,7 +118,7 @@ export const galleryCardsSheet = oncePerKey((id) => {
   return {
     ...gameFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectFilters], countFilters),
+    selectActiveFilters: createSelector([list.selectInForce], countFilters),
     // The function takes the language from the app.
     selectOrderLabel: createSelector(
       [list.selectFilters, selectLocale],

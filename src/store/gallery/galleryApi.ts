@@ -40,7 +40,7 @@ import { continued } from '@/utils/continued';
 import { entriesWith } from '@/utils/entriesWith';
 import { FINANCIAL_FIGURES } from '@/utils/managerStats';
 import { ROSTER_FIGURES } from '@/utils/rosterGraph';
-import type { getFiltersInForce } from './rosterPrice';
+import type { getAskedFilters } from './rosterPrice';
 
 interface OfManager {
   managerSlug: string;
@@ -132,7 +132,7 @@ export const galleryApi = apiSlice.injectEndpoints({
     }),
     getRoasterPriceValuation: build.query<
       RosterValuationRecord,
-      OfManager & { filters: ReturnType<typeof getFiltersInForce> }
+      OfManager & { filters: ReturnType<typeof getAskedFilters> }
     >({
       query: ({ managerSlug, filters }) => ({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,

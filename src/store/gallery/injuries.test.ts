@@ -26,7 +26,7 @@ test('players who are out are asked for at each change, and stay when they canno
 
   await store.dispatch(updateGalleryInjuriesFilters(id, { sport: Sports.VexaloBaseball, gameweekFilterValue: '60' }));
   expect(sports()).toEqual(new Set([Sports.VexaloBaseball]));
-  expect(selectInjuriesActiveFilters(store.getState(), id)).toBe(2);
+  expect(selectInjuriesActiveFilters(store.getState(), id)).toBe(1);
 
   api.fault(ENDPOINT, '500');
   await store.dispatch(refetchGalleryInjuries({ id }));

@@ -39,14 +39,13 @@ export const { loadFirst: getGalleryInjuries, loadAgain: refetchGalleryInjuries 
 export const updateGalleryInjuriesFilters = (id: string, filters: Partial<InjuriesFiltersRecord>) =>
   injuries.of(id).change(filters);
 
-/** The gameweek is one also while the sport hides it: it stays in force. */
 const countFilters = ({ sport, gameweekFilterValue }: InjuriesFiltersRecord) =>
   Number(sport !== DEFAULT_INJURIES_FILTERS.sport) +
   Number(gameweekFilterValue !== DEFAULT_INJURIES_FILTERS.gameweekFilterValue);
 
 export const injuriesSheet = oncePerKey((id) => {
   const list = injuries.of(id);
-  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectInForce], countFilters) };
 });
 export const { selectRows: selectGalleryInjuries, selectActiveFilters: selectInjuriesActiveFilters } = selectorsById(
   injuries,

@@ -14,7 +14,7 @@ import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { entriesWith } from '@/utils/entriesWith';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getFiltersOfSport } from '@/utils/sportFields';
+import { getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -44,14 +44,16 @@ const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' |
 export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
   state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
 
-export const getFiltersInForce = (filters: RosterPriceFiltersRecord) => {
-  const { positions: position, leagues: league } = getFiltersOfSport(filters);
-  return { league, position, scarcity: filters.scarcities, sport: filters.sport };
-};
+export const getAskedFilters = (filters: RosterPriceFiltersRecord) => ({
+  league: filters.leagues,
+  position: filters[getSportFields(filters.sport).positions],
+  scarcity: filters.scarcities,
+  sport: filters.sport,
+});
 
 const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
   const [criteria, order] = CRITERIA[filters.order];
-  return { criteria, order, manager, currency, ...getFiltersInForce(filters) };
+  return { criteria, order, manager, currency, ...getAskedFilters(filters) };
 };
 
 /** The cards of a gallery by what they are worth. */
@@ -85,14 +87,14 @@ export const {
 } = rosterPrice;
 
 const countFilters = (filters: RosterPriceFiltersRecord) => {
-  const { league, position, scarcity, sport } = getFiltersInForce(filters);
+  const { league, position, scarcity, sport } = getAskedFilters(filters);
   return [sport !== Sports.All, scarcity.length, position.length, league.length].filter(Boolean).length;
 };
 
 /** By which also the total is asked for. */
 export const selectRoasterPriceFiltersInForce = createSelector(
-  [(state: RootState, id: string) => rosterPrice.of(id).selectFilters(state)],
-  getFiltersInForce,
+  [(state: RootState, id: string) => rosterPrice.of(id).selectInForce(state)],
+  getAskedFilters,
 );
 
 export const rosterPriceSheet = oncePerKey((id) => {
@@ -100,7 +102,7 @@ export const rosterPriceSheet = oncePerKey((id) => {
   return {
     ...gameFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectFilters], countFilters),
+    selectActiveFilters: createSelector([list.selectInForce], countFilters),
     // The function takes the language from the app.
     selectOrderLabel: createSelector(
       [list.selectFilters, selectLocale],

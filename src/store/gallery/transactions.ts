@@ -8,7 +8,7 @@ import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getFiltersOfSport } from '@/utils/sportFields';
+import { getSportFields } from '@/utils/sportFields';
 import { byDate, getTransactionRecords } from '@/utils/transactions';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
@@ -42,13 +42,12 @@ const getDates = ({ dateType, dateRange }: TransactionFiltersRecord): [start: st
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
 /** The query of the request: names may come several times. */
 const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
-  const { sport, type, buyType, scarcities } = filters;
-  const { positions, leagues } = getFiltersOfSport(filters);
+  const { sport, type, buyType, scarcities, leagues } = filters;
   const dates = getDates(filters);
   const parameters: [name: string, values: readonly string[]][] = [
     ['type', [type]],
     ['buyType', [buyType]],
-    ['position', positions],
+    ['position', filters[getSportFields(sport).positions]],
     ['league', leagues],
     ['scarcity', scarcities],
     ['sports', sport === Sports.All ? SPORTS : [sport]],
@@ -86,11 +85,10 @@ export const {
 } = transactions;
 
 const countFilters = (filters: TransactionFiltersRecord) => {
-  const { positions, leagues } = getFiltersOfSport(filters);
   return [
     filters.sport !== Sports.All,
-    positions.length > 0,
-    leagues.length > 0,
+    filters[getSportFields(filters.sport).positions].length > 0,
+    filters.leagues.length > 0,
     filters.scarcities.length > 0,
     filters.type !== ALL,
     filters.buyType !== ALL,
@@ -106,7 +104,7 @@ export const selectFilteredTransactionCards = createSelector(
 
 export const transactionsSheet = oncePerKey((id) => {
   const list = transactions.of(id);
-  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectInForce], countFilters) };
 });
 
 export const {

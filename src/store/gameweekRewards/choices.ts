@@ -1,16 +1,9 @@
-import {
-  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
-  DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
-  GameweekCenterRewardsTabs,
-} from '@/constants/gameweekRewards';
+import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import { gameFilters } from '@/store/filters/gameFilters';
-import {
-  selectGameweekCenterSelectedGameWeek,
-  selectGameweekCenterSport,
-} from '@/store/gameweeks/gameweekCenterSelectors';
+import { gameFilters, type FilterHandle } from '@/store/filters/gameFilters';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { ListHandle } from '@/store/lists/listHandle';
-import type { PlainOperation, RootState } from '@/store/store';
+import type { PlainOperation } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { debouncedGetCardsRewards, fetchLandingPageRewardsForGameweek } from './operations';
 import {
@@ -19,6 +12,7 @@ import {
   setGameweekCenterRewardsFilters,
   setGameweekCenterRewardsSelectedTournamentShortId,
 } from './rewardsPrefSlice';
+import { boxesFilters, cardsFilters } from './selectors';
 
 // What the manager chooses on the page of the rewards.
 
@@ -36,50 +30,35 @@ export const updateGameweekCenterRewardsTournament =
     void dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
-type Handle<Own> = Pick<
-  ListHandle<Own>,
-  'defaults' | 'selectFilters' | 'set' | 'change' | 'toggle' | 'toggleAll' | 'reset'
->;
+type Handle<Own> = FilterHandle<Own> & Pick<ListHandle<Own>, 'reset'>;
 const handle = <Own extends object>(
   tab: GameweekCenterRewardsTabs,
-  defaults: Own,
-  selectFilters: (state: RootState) => Own,
+  filters: Pick<Handle<Own>, 'defaults' | 'selectFilters' | 'selectSport' | 'selectInForce'>,
   set: Handle<Own>['set'],
 ): Handle<Own> => {
-  const change: Handle<Own>['change'] = (filters) => (dispatch) => {
-    dispatch(set(filters));
+  const change: Handle<Own>['change'] = (changes) => (dispatch) => {
+    dispatch(set(changes));
     dispatch(debouncedGetCardsRewards(tab));
   };
   const choose =
     (field: keyof Own, getValues: (chosen: string[]) => readonly string[]): PlainOperation<unknown> =>
     (dispatch, getState) =>
-      dispatch(change({ [field]: getValues(selectFilters(getState())[field] as string[]) } as Partial<Own>));
+      dispatch(change({ [field]: getValues(filters.selectFilters(getState())[field] as string[]) } as Partial<Own>));
   return {
-    defaults,
-    selectFilters,
+    ...filters,
     set,
     change,
     toggle: (field, value) => choose(field, (chosen) => getNewValuesOnPressItem(chosen, value)),
     toggleAll: (field, all) => choose(field, (chosen) => (chosen.length ? [] : all)),
-    reset: () => change(defaults),
+    reset: () => change(filters.defaults),
   };
 };
 
-const cards = handle(
-  CARDS,
-  DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
-  (state) => state.gameweekCenterRewardsPref.filters,
-  setGameweekCenterRewardsFilters,
-);
-const boxes = handle(
-  BOXES,
-  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
-  (state) => state.gameweekCenterRewardsPref.boxesFilters,
-  setGameweekCenterBoxesRewardsFilters,
-);
+const cards = handle(CARDS, cardsFilters, setGameweekCenterRewardsFilters);
+const boxes = handle(BOXES, boxesFilters, setGameweekCenterBoxesRewardsFilters);
 /** For the filter sheets, see `useFilterLists`. */
-export const cardsRewardsFilters = gameFilters(cards, { selectSport: selectGameweekCenterSport });
-export const boxesRewardsFilters = gameFilters(boxes, { selectSport: selectGameweekCenterSport });
+export const cardsRewardsFilters = gameFilters(cards);
+export const boxesRewardsFilters = gameFilters(boxes);
 export const { watchlistsLabel: selectBoxesWatchlistsLabel } = boxesRewardsFilters.select;
 
 export const updateSelectedTiers = (tier: string) => boxes.toggle('tiers', tier);

@@ -9,7 +9,13 @@ import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
-import { selectGameweekId, selectRewardsOfTab, selectRewardsTournamentIdOfTab } from './selectors';
+import {
+  boxesFilters,
+  cardsFilters,
+  selectGameweekId,
+  selectRewardsOfTab,
+  selectRewardsTournamentIdOfTab,
+} from './selectors';
 
 const { CARDS } = GameweekCenterRewardsTabs;
 interface Question {
@@ -43,8 +49,9 @@ export const fetchLandingPageRewardsBreakdownForGameweek = operation(
 
 /** A search by name narrows what is there already: its end could not bring back what was never sent. */
 const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  const { sortOrder, filters, boxesFilters } = state.gameweekCenterRewardsPref;
-  const { watchlists, tiers } = tab === CARDS ? { ...filters, tiers: [] } : boxesFilters;
+  const { sortOrder } = state.gameweekCenterRewardsPref;
+  const { watchlists, tiers } =
+    tab === CARDS ? { ...cardsFilters.selectInForce(state), tiers: [] } : boxesFilters.selectInForce(state);
   return new URLSearchParams([
     ['sport', selectGameweekCenterSport(state)],
     ['sort', sortOrder],

@@ -1,14 +1,32 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import {
+  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
+  DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
+  GameweekCenterRewardsTabs,
+} from '@/constants/gameweekRewards';
 import { write } from '@/i18n/translate';
 import type { RewardCompetitionRecord } from '@/records/gameweekRewards';
 import type { TournamentOption } from '@/records/gameweeks';
-import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectorInForce } from '@/store/filters/filtersInForce';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 
 const pref = (state: RootState) => state.gameweekCenterRewardsPref;
+/** How the filters of a tab are read: see `ListHandle`. */
+const readFilters = <Own extends object>(defaults: Own, selectFilters: (state: RootState) => Own) => {
+  const own = { defaults, selectFilters, selectSport: selectGameweekCenterSport };
+  return { ...own, selectInForce: selectorInForce(own) };
+};
+export const cardsFilters = readFilters(DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS, (state) => pref(state).filters);
+export const boxesFilters = readFilters(
+  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
+  (state) => pref(state).boxesFilters,
+);
 export const selectSelectedBoxesTiers = (state: RootState) => pref(state).boxesFilters.tiers;
 export const selectGameweekCenterRewardsSortOrder = (state: RootState) => pref(state).sortOrder;
 export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) => pref(state).searchByNameEnabled;

@@ -23,6 +23,7 @@ import {
   selectLineupBuilderBaseballSortOrder,
   selectLineupBuilderBasketballSortOrder,
   selectLineupBuilderPlayersDisplayed,
+  selectLineupBuilderPlayersFailed,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSport,
@@ -115,7 +116,9 @@ export const selectGroupedBasketballCards = createSelector(
   [selectFittingBasketballCards, selectHideDuplicateCards, selectSelectedAmericanLineup],
   (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
 );
-export const selectBasketballCardsTotal = (state: RootState) => selectGroupedBasketballCards(state).length;
+/** Nothing after a failure: what is held was found by other filters. */
+export const selectBasketballCardsTotal = (state: RootState) =>
+  selectLineupBuilderPlayersFailed(state) ? undefined : selectGroupedBasketballCards(state).length;
 
 const BASKETBALL_KEYS: Record<string, (candidate: BasketballCandidate) => string | number | undefined> = {
   l10: ({ average }) => average.AverageNoDnp,

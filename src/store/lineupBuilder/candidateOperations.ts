@@ -22,7 +22,12 @@ import {
   getFilterFootballPlayersPostBody,
 } from './candidateRequests';
 import * as types from './operationTypes';
-import { selectCurrentFootballLineup, selectGameweekOfLineup, selectLineupBuilderDivisionId } from './selectedLineup';
+import {
+  selectCurrentFootballLineup,
+  selectGameweekOfLineup,
+  selectLineupBuilderDivisionId,
+  selectLineupBuilderSelectedCompetitionRules,
+} from './selectedLineup';
 import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
@@ -54,12 +59,14 @@ export const filterPlayers = operation(
       case Sports.VexaloFootball: {
         const footballPosition = selectLineupBuilderFootballPositionSelected(state);
         const lineup = selectCurrentFootballLineup(state);
+        const preferences = selectLineupBuilderPlayersPreferences(state);
+        const isCapped = !!selectLineupBuilderSelectedCompetitionRules(state)?.isCapped;
         const body = getFilterFootballPlayersPostBody({
           ...question,
           vexaloId,
           draftId: lineup?.draft_id ?? '',
           positionSelected: footballPosition,
-          preferences: selectLineupBuilderPlayersPreferences(state),
+          preferences: { ...preferences, affordablePlayerOnly: isCapped && preferences.affordablePlayerOnly },
           lineupId: lineup?.saved ? lineup.id : '',
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };

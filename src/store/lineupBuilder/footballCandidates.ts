@@ -27,6 +27,7 @@ import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersDisplayed,
+  selectLineupBuilderPlayersFailed,
   selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSelectedSecondaryTab,
   selectLineupBuilderSortOrder,
@@ -185,7 +186,9 @@ export const selectSortedCards = createSelector(
       search,
     }),
 );
-export const selectTotalCards = (state: RootState) => selectSortedCards(state).length;
+/** Nothing after a failure: what is held was found by other filters. */
+export const selectTotalCards = (state: RootState) =>
+  selectLineupBuilderPlayersFailed(state) ? undefined : selectSortedCards(state).length;
 /** The rows of the list. */
 export const selectCards = createSelector([selectSortedCards, selectLineupBuilderPlayersDisplayed], (cards, count) =>
   cards.slice(0, count),

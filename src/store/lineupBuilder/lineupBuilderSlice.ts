@@ -210,6 +210,7 @@ export const lineupBuilderSlice = createSlice({
       Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
       state.playersFilters.scarcities = [];
+      state.playersFilters.basketballScarcity = DEFAULT_PLAYER_FILTERS.basketballScarcity;
     },
 
     setFootballPositionSelected: (state, { payload }: PayloadAction<LineupBuilderPlayerPositions>) => {

@@ -43,24 +43,20 @@ export const selectFiltersNumber = (state: RootState) => {
   ]);
 };
 
-/** How many preferences are on, of those that the sport has. */
+/** How many preferences are on, of those that the sheet shows. */
 export const selectPreferencesNumber = (state: RootState) => {
   const preferences = selectLineupBuilderPlayersPreferences(state);
   const sport = selectLineupBuilderSport(state);
   const rules = selectLineupBuilderSelectedCompetitionRules(state);
-  const everywhere = [
-    preferences.hidePlayerPicture,
-    preferences.powerAdjusted,
-    preferences.showPickedPlayers,
-    preferences.showOngoingOfferPlayers,
-    preferences.highlightSeasonCards && rules?.seasonBonusLimits !== undefined,
-  ];
+  const everywhere = [preferences.hidePlayerPicture, preferences.powerAdjusted, preferences.showPickedPlayers];
   if (sport === Sports.VexaloBaseball) return count([...everywhere, preferences.hideDuplicates]);
   if (sport === Sports.VexaloBasketball)
     return count([...everywhere, preferences.hideDuplicates, preferences.affordablePlayerOnly]);
   return count([
     ...everywhere,
-    preferences.affordablePlayerOnly,
+    preferences.showOngoingOfferPlayers,
+    preferences.highlightSeasonCards && rules?.seasonBonusLimits !== undefined,
+    preferences.affordablePlayerOnly && !!rules?.isCapped,
     preferences.alwaysShowCost,
     preferences.competitionAdjusted,
     preferences.currentTeamOnly,

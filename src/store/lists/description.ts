@@ -1,5 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { ApiRequest } from '@/api/QBApi';
+import type { Sports } from '@/constants/sports';
 import type { OperationType } from '@/store/operation';
 import type { RootState } from '@/store/store';
 import type { ListState } from './listState';
@@ -29,7 +30,11 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   next?: OperationType<Answer, Argument>;
   /** … and to as many rows as are shown. */
   again?: OperationType<Answer, Argument>;
-  /** Gives nothing while it lacks something, such as the rates of currencies. */
+  /** For which its sheet shows filters, where that isn't the filter `sport`. */
+  selectSport?: (state: RootState, id: string) => Sports;
+  /** What else its sheet doesn't show as it was chosen: see `selectorInForce`. */
+  settle?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
+  /** Is given the filters in force. Gives nothing while it lacks something, such as the rates of currencies. */
   request: (filters: Filters, state: RootState, argument: Argument, page: Page) => ApiRequest | null | undefined;
   /** Puts an empty list where the body has none. The state is that of the question. */
   answer: (body: Body, argument: Argument, state: RootState) => Omit<Answer, keyof PageOfList>;

@@ -50,7 +50,7 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
         const state = getState();
         const before = findIn(state, idIn(argument));
         const page = before && getPage(part, before);
-        const request = page && own.request(before.filters, state, argument, page);
+        const request = page && own.request(of(idIn(argument)).selectInForce(state), state, argument, page);
         if (!request) {
           console.error(`[${type.type}] missing data, cannot fetch`);
           return rejectWithValue('Missing data');
@@ -89,6 +89,7 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
 
   const of = oncePerKey((id) =>
     listHandle(own, {
+      id,
       find: (state) => findIn(state, id),
       question: questionOf(id),
       load: () => loadFirst((kept ? { [kept.by]: id } : {}) as Argument),

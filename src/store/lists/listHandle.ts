@@ -1,11 +1,14 @@
 import { createSelector, type UnknownAction } from '@reduxjs/toolkit';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
+import { Sports } from '@/constants/sports';
 import { askNewest, followNewest } from '@/store/askNewest';
+import { selectorInForce } from '@/store/filters/filtersInForce';
 import type { PlainOperation, RootState } from '@/store/store';
+import { selectVexaloId } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import type { Description, Load } from './description';
-import { newList, type ListState } from './listState';
+import { newList, NOTHING, type ListState } from './listState';
 
 type Values<Filters> = { [Field in keyof Filters]: Filters[Field] extends string[] ? Field : never }[keyof Filters];
 
@@ -13,7 +16,12 @@ type Values<Filters> = { [Field in keyof Filters]: Filters[Field] extends string
 export interface ListHandle<Filters, Row = unknown> {
   defaults: Filters;
   select: (state: RootState) => ListState<Filters, Row>;
+  /** As they were chosen, for what changes or keeps them. */
   selectFilters: (state: RootState) => Filters;
+  /** For which the sheet shows filters. */
+  selectSport: (state: RootState) => Sports;
+  /** What holds of the filters, for everything else. */
+  selectInForce: (state: RootState) => Filters;
   /** The rows to draw. */
   selectShown: (state: RootState) => readonly Row[];
   /** Whether the filters have changed since a preset was applied, or else since the defaults. */
@@ -27,7 +35,7 @@ export interface ListHandle<Filters, Row = unknown> {
   /** Clears a filter as soon as it has any value, else chooses all. */
   toggleAll(field: Values<Filters>, all: readonly string[]): PlainOperation<unknown>;
   reset(): PlainOperation<unknown>;
-  /** Lets a list begin with what the manager usually looks at, once until he signs out. */
+  /** Lets a list begin with what the manager usually looks at, once until he signs out. It waits for his profile. */
   initialize(getFilters: (state: RootState) => Partial<Filters>): PlainOperation<void>;
   applyPreset(name: string, filters: Partial<Filters>): PlainOperation<unknown>;
   /** The filters have been saved under a name. */
@@ -41,6 +49,7 @@ export interface ListHandle<Filters, Row = unknown> {
 }
 
 interface Parts<Filters, Row> {
+  id: string;
   find: (state: RootState) => ListState<Filters, Row> | undefined;
   /** What its first page answers. */
   question: string;
@@ -50,27 +59,32 @@ interface Parts<Filters, Row> {
 }
 
 export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
-  { filters: defaults, batchSize = 0, onChange, first }: Description<Filters, Row, Answer, Body, Argument>,
-  { find, question, load, set, put }: Parts<Filters, Row>,
+  { filters: defaults, batchSize = 0, onChange, first, ...own }: Description<Filters, Row, Answer, Body, Argument>,
+  { id, find, question, load, set, put }: Parts<Filters, Row>,
 ): ListHandle<Filters, Row> => {
   type State = ListState<Filters, Row>;
   const start = newList<Filters, Row>(defaults);
   const select = (state: RootState) => find(state) ?? start;
   const selectFilters = (state: RootState) => select(state).filters;
+  const selectSport = (state: RootState) =>
+    own.selectSport?.(state, id) ?? (selectFilters(state) as { sport?: Sports }).sport ?? Sports.VexaloFootball;
   const loadSoon = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME);
+  /** Rows that other filters have found must not stay for an answer to these. */
+  const reload = (): PlainOperation<unknown> => (dispatch) => {
+    dispatch(put(NOTHING));
+    return dispatch(load());
+  };
   const change =
     (filters: Partial<Filters>): PlainOperation<unknown> =>
     (dispatch) => {
       dispatch(set(filters));
-      const reload = () => {
-        dispatch(put({ rows: [] }));
-        return dispatch(load());
-      };
       if (onChange === 'wait') return;
-      if (onChange === 'load') return reload();
+      if (onChange === 'load') return dispatch(reload());
       const outdated = followNewest(question);
       // Who has asked meanwhile has asked with these filters.
-      loadSoon(() => void (outdated() || reload()));
+      loadSoon(() => {
+        if (!outdated()) dispatch(reload());
+      });
     };
   const choose =
     (field: Values<Filters>, getValues: (chosen: string[]) => readonly string[]): PlainOperation<unknown> =>
@@ -82,12 +96,14 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
     (getChanges: (state: State) => Partial<State>): PlainOperation<unknown> =>
     (dispatch, getState) => {
       dispatch(put(getChanges(select(getState()))));
-      return onChange === 'wait' ? undefined : dispatch(load());
+      return onChange === 'wait' ? undefined : dispatch(reload());
     };
   return {
     defaults,
     select,
     selectFilters,
+    selectSport,
+    selectInForce: selectorInForce({ defaults, selectFilters, selectSport, settle: own.settle }),
     selectShown: createSelector(
       [(state: RootState) => select(state).rows, (state) => select(state).shown],
       (rows, shown) => (batchSize ? rows.slice(0, shown) : rows),
@@ -102,8 +118,10 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
     toggleAll: (field, all) => choose(field, (chosen) => (chosen.length ? [] : all)),
     reset: () => putAndLoad(() => ({ filters: defaults, presetFilters: null, presetName: '' })),
     initialize: (getFilters) => (dispatch, getState) => {
-      if (select(getState()).initialized) return;
-      dispatch(set(getFilters(getState())));
+      const { filters, initialized } = select(getState());
+      if (initialized || !selectVexaloId(getState())) return;
+      // Who has chosen meanwhile keeps his choice.
+      if (filters === defaults) dispatch(set(getFilters(getState())));
       dispatch(put({ initialized: true }));
     },
     // What a preset doesn't hold stays.

@@ -1,7 +1,7 @@
 import { isDraft, original, type ActionReducerMapBuilder, type UnknownAction } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { Description, PageOfList } from './description';
-import type { ListState } from './listState';
+import { NOTHING, type ListState } from './listState';
 
 /** The first row of each id; one without an id tells nothing. A list moves between two pages, say, and brings what another page has. */
 const getDistinct = <Row>(rows: readonly Row[], idOf: (row: Row) => string): Row[] => {
@@ -43,7 +43,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   const keep = (state: State, answer: Answer, rows: readonly Row[]) => {
     const page = answer as Partial<PageOfList>;
     state.rows = getDistinct(rows, idOf) as State['rows'];
-    state.total = page.paginationTotal ?? state.rows.length;
+    state.total = Math.max(page.paginationTotal || 0, state.rows.length);
     state.hasTooMany = !!page.paginationHasTooMany;
     const count = own.rows(answer).length;
     const isShort = !count || count % (pageSize ?? 1) > 0;
@@ -72,7 +72,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   on(own.first.pending, (state, _, argument) => {
     const isRefreshing = !!(argument as { refresh?: boolean } | undefined)?.refresh;
     Object.assign(state, { loading: true, isLoadingMore: false, isRefreshing, hasFailed: false });
-    if (!own.keepsRows) state.rows = [];
+    if (!own.keepsRows) Object.assign(state, NOTHING);
   });
   on(own.first.fulfilled, (state, answer) => {
     renew(state, answer);
@@ -84,7 +84,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   );
   const fail = (state: State, reason?: string) => {
     if (!own.emptiedByFailure || reason === OUTDATED) return;
-    Object.assign(state, { rows: [], total: 0, endReached: true, hasFailed: true });
+    Object.assign(state, { ...NOTHING, endReached: true, hasFailed: true });
   };
   if (own.next) {
     const end = (state: State) => void (state.isLoadingMore = false);

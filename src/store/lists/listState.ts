@@ -27,14 +27,15 @@ export interface ListState<Filters, Row> {
   hasFailed: boolean;
 }
 
+/** Of a list that is emptied. */
+export const NOTHING = { rows: [], total: 0, hasTooMany: false };
+
 export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row> => ({
   filters,
   initialized: false,
   presetName: '',
   presetFilters: null,
-  rows: [],
-  total: 0,
-  hasTooMany: false,
+  ...NOTHING,
   shown: 0,
   endReached: false,
   loading: true,
@@ -43,8 +44,8 @@ export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row>
   hasFailed: false,
 });
 
-/** For the heads of filter sheets: how many there are, or nothing where nobody knows. */
-export const countOf = <Count = number>(
-  { hasFailed, rows }: Pick<ListState<unknown, unknown>, 'hasFailed' | 'rows'>,
-  count = rows.length as Count,
+/** For the heads of filter sheets: how many there are, "500+" where nobody counts further, or nothing where nobody knows. */
+export const countOf = <Count = number | string>(
+  { hasFailed, rows, total, hasTooMany }: ListState<unknown, unknown>,
+  count = (hasTooMany ? `${total}+` : total) as Count,
 ) => (hasFailed && !rows.length ? undefined : count);

@@ -10,7 +10,7 @@ import type { PlainOperation, RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { entriesWith } from '@/utils/entriesWith';
 import { getNewValuesForListWithAll } from '@/utils/filters';
-import { getEthPrice } from '@/utils/prices';
+import { getEthBounds } from '@/utils/prices';
 import { DEFAULT_BUNDLE_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 
@@ -18,7 +18,7 @@ import * as types from './operationTypes';
 export const getPostBundlesFilters = (filters: BundlesFiltersRecord, priceInfo: PriceInfo): string => {
   const write = (name: string, values: readonly string[]) =>
     values.map((value) => `${name}=${encodeURIComponent(value)}`);
-  const prices = filters.bundlePriceRange.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo));
+  const prices = getEthBounds(filters.localCurrency, filters.bundlePriceRange, priceInfo);
   const parameters = [
     ...write('scarcity', filters.scarcities),
     ...write('league', filters.leagues),
@@ -71,8 +71,8 @@ export const updateLiveBundleLeagues =
 
 export const selectLiveBundleActiveFilters = createSelector(
   [selectLiveBundleFilters],
-  ({ scarcities, leagues: [league = 'all'], bundlePrice }) =>
-    Number(scarcities.length > 0) + Number(league !== 'all') + Number(bundlePrice),
+  ({ scarcities, leagues: [league = 'all'], competitionsEligible, bundlePrice }) =>
+    [scarcities.length, league !== 'all', competitionsEligible.length, bundlePrice].filter(Boolean).length,
 );
 export const selectLiveBundlesTotalNumber = (state: RootState) => countOf(liveBundles.select(state));
 export const selectMarketPageLiveBundlesLoading = (state: RootState) => liveBundles.select(state).loading;

@@ -1,5 +1,6 @@
 import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
+import { WatchlistTypes } from '@/constants/watchlists';
 import type { OffersFiltersRecord } from '@/records/market';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { fetchLeaguesForSport } from '@/store/leagues/operations';
@@ -7,8 +8,7 @@ import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
-import { setFollowedWatchlistsIds, setOwnedWatchlistsIds } from '@/store/watchlists/scoutWatchlistsSlice';
-import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
+import { getOwnedAndFollowedWatchlists } from '@/store/watchlists/operationTypes';
 import { testApi } from '@/testing/testApi';
 import * as list from './auctions';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
@@ -58,9 +58,9 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: obje
 
 test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: number]>([
   [{}, 0, 0],
-  [{ footballPlayingStatus: ['all'] }, 1, 0],
-  [{ sport: VexaloBaseball, footballPlayingStatus: ['starter'] }, 0, 0],
-  [{ sport: VexaloBasketball, leagues: ['nba'], footballTeams: ['arsenal-london'] }, 1, 1],
+  [{ footballPlayingStatus: ['all'] }, 0, 0],
+  [{ sport: VexaloBaseball, footballPlayingStatus: ['starter'] }, 0, 1],
+  [{ sport: VexaloBasketball, leagues: ['nba'], footballTeams: ['arsenal-london'] }, 0, 0],
   [{ ageRange: [16, 45] }, 1, 1],
   [{ ageRange: [16, 45], u23Only: true }, 1, 1],
   [{ gameweekFilterValue: '560', watchlists: ['gone'] }, 2, 2],
@@ -75,7 +75,7 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: numb
 test('the list begins with the favourite scarcity, once for each manager', () => {
   const store = begin();
   const filters = () => auctions.selectLiveAuctionsFilters(store.getState());
-  store.dispatch(setUser({ mainCurrency: Currencies.eur, scarcity: 'RARE' }));
+  store.dispatch(setUser({ vexaloId: 'marie', mainCurrency: Currencies.eur, scarcity: 'RARE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
   expect(filters()).toMatchObject({ localCurrency: 'eur', floorPriceRange: ['0', '5000'], scarcities: ['RARE'] });
   expect(auctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(1);
@@ -85,8 +85,10 @@ test('the list begins with the favourite scarcity, once for each manager', () =>
   expect(filters()).toMatchObject({ localCurrency: 'eth', scarcities: [] });
 
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
+  store.dispatch(auctions.initializeLiveAuctionsFilters()); // the next manager's profile has not come yet
+  store.dispatch(setUser({ vexaloId: 'noah', scarcity: 'UNIQUE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
-  expect(filters().scarcities).toEqual(['LIMITED']);
+  expect(filters().scarcities).toEqual(['UNIQUE']);
 });
 
 test.each<[Partial<OffersFiltersRecord>, number]>([
@@ -107,8 +109,8 @@ test('another currency converts the prices', () => {
     store.dispatch(auctions.liveAuctionsOperations.updateCurrency(currency));
     return auctions.liveAuctionsFilters.floorPriceRange(store.getState());
   };
-  expect(changeTo(Currencies.eth)).toEqual(['1.23', '0']);
-  expect(changeTo(Currencies.eur)).toEqual(['2460', '0']);
+  expect(changeTo(Currencies.eth)).toEqual(['1.23', '']);
+  expect(changeTo(Currencies.eur)).toEqual(['2460', '']);
 });
 
 test('one press chooses all leagues, or clears them as soon as there is one', async () => {
@@ -128,10 +130,11 @@ test('one press chooses all leagues, or clears them as soon as there is one', as
 
 test('one press chooses all own watchlists beside the others, or clears them alone', () => {
   const store = begin();
-  const known = ['own', 'own too', 'other'].map((id) => ({ id, name: id }) as WatchlistRecord);
-  store.dispatch(upsertWatchlists(known));
-  store.dispatch(setOwnedWatchlistsIds(['own', 'own too']));
-  store.dispatch(setFollowedWatchlistsIds(['other']));
+  const known = ['own', 'own too', 'other'].map(
+    (id) => ({ id, name: id, sport: Sports.VexaloFootball, type: WatchlistTypes.Player }) as WatchlistRecord,
+  );
+  const answer = { ownedWatchlists: known.slice(0, 2), followedWatchlists: known.slice(2) };
+  store.dispatch(getOwnedAndFollowedWatchlists.fulfilled(answer, { arg: undefined, requestId: '' }));
   store.dispatch(setMarketPageLiveAuctionsFilters({ watchlists: ['own', 'gone', 'other'] }));
   const press = () => {
     store.dispatch(auctions.liveAuctionsOperations.toggleAllWatchlists('owned'));

@@ -9,6 +9,7 @@ import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/stor
 import { getSportFields } from '@/utils/sportFields';
 import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
+import { getOffersPlayingStatus } from './requestBodies';
 
 // What the filter sheets of the market show and change.
 
@@ -33,28 +34,21 @@ const getUsualFilters = (state: RootState): Partial<MarketFiltersRecord> => {
 export const initializeLiveAuctionsFilters = () => liveAuctions.initialize(getUsualFilters);
 export const initializeLiveOffersFilters = () => liveOffers.initialize(getUsualFilters);
 
-export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.selectFilters], (filters) =>
-  countActiveFilters(filters, filters.sport, filters[getSportFields(filters.sport).playingStatus].length > 0),
+const countFilters = (filters: MarketFiltersRecord, status = 'all') =>
+  countActiveFilters(filters, filters.sport, status !== 'all');
+export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.selectInForce], (filters) =>
+  countFilters(filters, filters[getSportFields(filters.sport).playingStatus][0]),
 );
-export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectFilters], (filters) => {
-  // Baseball's own status is never chosen here, and the one that it shares with football counts for football alone.
-  const [status = 'all'] = filters[getSportFields(filters.sport).playingStatus];
-  return countActiveFilters(filters, filters.sport, status !== 'all');
-});
+export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectInForce], (filters) =>
+  countFilters(filters, getOffersPlayingStatus(filters)),
+);
 
 export const selectLiveOffersOrderLabel = createSelector(
   [liveOffersFilters.order, selectLocale],
   (order) => getLiveTransactionsSortOrders().find(({ value }) => value === order)?.name,
 );
-// Of the sheets' heads: "500+" when there are more than the server counts.
-const selectResultsNumber =
-  ({ select }: typeof liveAuctions | typeof liveOffers) =>
-  (state: RootState) => {
-    const list = select(state);
-    return countOf(list, list.hasTooMany ? `${list.total}+` : list.total);
-  };
-export const selectLiveAuctionsResultsNumber = selectResultsNumber(liveAuctions);
-export const selectLiveOffersResultsNumber = selectResultsNumber(liveOffers);
+export const selectLiveAuctionsResultsNumber = (state: RootState) => countOf(liveAuctions.select(state));
+export const selectLiveOffersResultsNumber = (state: RootState) => countOf(liveOffers.select(state));
 export const selectLiveAuctionsLoading = (state: RootState) => liveAuctions.select(state).loading;
 export const selectLiveOffersLoading = (state: RootState) => {
   const { loading, isRefreshing } = liveOffers.select(state);

@@ -65,7 +65,8 @@ export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters
   const usualPrices = getDefaultPrices(localCurrency);
   const toRange = (name: 'avg' | 'bmp' | 'current_price'): PriceRange => {
     const [min, max] = [preset[`${name}_min`], preset[`${name}_max`]];
-    return [isNumber(min) ? String(min) : usualPrices[0], isNumber(max) ? String(max) : usualPrices[1]];
+    // An upper bound that was left empty is kept as 0.
+    return [isNumber(min) ? String(min) : usualPrices[0], isNumber(max) ? String(max || '') : usualPrices[1]];
   };
   const [minAge, maxAge] = DEFAULT_AUCTIONS_FILTERS.ageRange;
   return {

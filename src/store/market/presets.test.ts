@@ -30,6 +30,7 @@ const begin = () => {
 
 const chosen: Partial<MarketFiltersRecord> = {
   ageRange: [20, 45],
+  averagePriceRange: ['5', ''],
   floorPriceFilter: true,
   floorPriceRange: ['0.5', '200'],
   localCurrency: Currencies.eur,

@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/records/market';
 import { type PriceInfo } from '@/records/prices';
 import { getMaxAgeRange } from '@/utils/filters';
-import { getEthPrice } from '@/utils/prices';
+import { getEthBounds } from '@/utils/prices';
 import { getSportFields } from '@/utils/sportFields';
 
 /** Of these, a request takes those of its sport. */
@@ -12,7 +12,7 @@ type OfOneSport = `${'baseball' | 'basketball' | 'football'}${'PlayingStatus' | 
 const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
   const { positions, teams } = getSportFields(filters.sport);
   const inEth = (isOn: boolean, range: PriceRange) =>
-    isOn ? range.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo)) : [];
+    isOn ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
   // By filter, with the fields that hold it for the server: one that is forgotten does not compile.
   const fields: Record<Exclude<keyof MarketFiltersRecord, OfOneSport>, object> = {
     ageRange: {}, // under another name in each of the two, as `underMp` is
@@ -48,7 +48,6 @@ const bySport = (football: string[], basketball: string[], baseball: string[]) =
 export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => ({
   ...getCommonBody(filters, priceInfo),
   age: getMaxAgeRange(filters.ageRange),
-  // The server takes one, though several can be chosen for basketball and baseball.
   playing_status: filters[getSportFields(filters.sport).playingStatus][0],
   playing_status_by_sports: bySport([], [], []),
   position_by_sports: bySport([], [], []),
@@ -56,8 +55,11 @@ export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: Pri
 });
 
 /** The status that offers are filtered by: baseball shares football's. */
-const getOffersPlayingStatus = ({ sport, basketballPlayingStatus, footballPlayingStatus }: OffersFiltersRecord) =>
-  (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
+export const getOffersPlayingStatus = ({
+  sport,
+  basketballPlayingStatus,
+  footballPlayingStatus,
+}: OffersFiltersRecord) => (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
 
 export const getPostOffersBody = (filters: OffersFiltersRecord, priceInfo: PriceInfo) => ({
   ...getCommonBody(filters, priceInfo),

@@ -129,7 +129,7 @@ describe('the filters of the scores', () => {
     expect(now(select.selectVX5ScoresActiveFilters)).toBe(count);
   });
 
-  test('offer what the last answer has, in the language of the moment', async () => {
+  test('offer what the answers have named, in the language of the moment', async () => {
     await open('page');
     scores({
       competitions: [
@@ -143,6 +143,8 @@ describe('the filters of the scores', () => {
     expect(names(now(select.selectVX5ScoresFieldPositions))).toEqual(['Goalkeeper', 'Sweeper']);
     expect(now(select.selectVX5ScoresSelectedFieldPositionLabel)).toBe('All field positions');
     store.dispatch(page.setVX5ScoresFilters({ id: 'page', filters: { selectedCompetition: 'cup' } }));
+    scores({ competitions: [] }); // of a shorter period
+    store.dispatch(page.removeVX5Scores('page'));
     expect(now(select.selectVX5ScoresSelectedCompetitionName)).toBe('Cup');
     store.dispatch(setLocale(Locales.fr));
     expect(names(now(select.selectVX5ScoresTeams))).toEqual(['Toutes les équipes']);

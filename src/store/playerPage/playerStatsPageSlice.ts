@@ -7,6 +7,7 @@ import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { newList, type ListState } from '@/store/lists/listState';
 import { getPlayerInfo } from '@/store/players/operationTypes';
+import { entriesWith } from '@/utils/entriesWith';
 import { getLiveMarketData, getPlayerNextGames, getPlayerStatsScores } from './operationTypes';
 import { getSimilarPlayersFilters, similarPlayers } from './similarPlayers';
 
@@ -42,10 +43,16 @@ const openPage = (id: string, info: PlayerInfoRecord): Page => ({
     selectedFieldPosition: '',
     selectedTeam: 'all',
   },
+  vx5ScoreChoices: { all_positions: [], competitions: [], teams: [] },
   vx5ScoreGraphSelectedTimeFrameBox: DEFAULT_VX5_SCORE_PERIOD,
   vx5ScoreLoading: true,
   vx5ScoreRefreshing: false,
 });
+
+const joined = <Choice extends { value: string }>(known: Choice[], named?: Choice[] | null) => [
+  ...known,
+  ...entriesWith(named, 'value').filter(({ value }) => !known.some((one) => one.value === value)),
+];
 
 /** Sets the named field of a page, as long as it is open. */
 const set = <Field extends Exclude<keyof PlayerStatsPageRecord, 'id'>>(
@@ -97,8 +104,15 @@ export const playerStatsPageSlice = createSlice({
         updateOne(state, { id: meta.arg.routeId, changes: { vx5ScoreLoading: true } });
       })
       .addCase(getPlayerStatsScores.fulfilled, (state, { payload: { data, routeId } }) => {
-        const changes = { vx5Scores: data, vx5ScoreLoading: false, vx5ScoreRefreshing: false };
-        updateOne(state, { id: routeId, changes });
+        const page = state.entities[routeId];
+        if (!page) return;
+        Object.assign(page, { vx5Scores: data, vx5ScoreLoading: false, vx5ScoreRefreshing: false });
+        const { all_positions, competitions, teams } = page.vx5ScoreChoices;
+        page.vx5ScoreChoices = {
+          all_positions: joined(all_positions, data.all_positions),
+          competitions: joined(competitions, data.competitions),
+          teams: joined(teams, data.teams),
+        };
       })
       // The last answer stays.
       .addCase(getPlayerStatsScores.rejected, (state, { meta }) => {

@@ -158,25 +158,23 @@ export const selectVX5ScoresSelectedCompetition = (state: RootState, routeId: st
 export const selectVX5ScoresSelectedTeam = (state: RootState, routeId: string) =>
   selectVX5ScoresFilters(state, routeId)?.selectedTeam ?? '';
 
-// What can be chosen is what the last answer has.
-export const selectVX5ScoresFieldPositions = createSelector(
-  [selectVX5ScoreDetailedStats, selectLocale],
-  (scores, locale) =>
-    (scores?.all_positions ?? [])
-      .filter(({ value }) => value.trim())
-      .map(({ value }) => ({ value, name: getFieldPositionName(value, locale) })),
+const selectChoices = (state: RootState, routeId: string) => selectPage(state, routeId)?.vx5ScoreChoices;
+export const selectVX5ScoresFieldPositions = createSelector([selectChoices, selectLocale], (choices, locale) =>
+  (choices?.all_positions ?? [])
+    .filter(({ value }) => value.trim())
+    .map(({ value }) => ({ value, name: getFieldPositionName(value, locale) })),
 );
-export const selectVX5ScoresCompetitions = createSelector(
-  [selectVX5ScoreDetailedStats, selectLocale],
-  (scores, locale) => [...getDefaultCompetitions(locale), ...(scores?.competitions ?? []).filter(({ value }) => value)],
-);
-export const selectVX5ScoresTeams = createSelector([selectVX5ScoreDetailedStats, selectLocale], (scores, locale) => [
+export const selectVX5ScoresCompetitions = createSelector([selectChoices, selectLocale], (choices, locale) => [
+  ...getDefaultCompetitions(locale),
+  ...(choices?.competitions ?? []).filter(({ value }) => value),
+]);
+export const selectVX5ScoresTeams = createSelector([selectChoices, selectLocale], (choices, locale) => [
   ...getDefaultTeams(locale),
-  ...(scores?.teams ?? []).filter(({ value }) => value),
+  ...(choices?.teams ?? []).filter(({ value }) => value),
 ]);
 
 type Select<Value> = (state: RootState, routeId: string) => Value;
-/** The name of what is chosen. A choice that the last answer no longer offers has none. */
+/** The name of what is chosen. */
 const selectLabel = (
   selectOptions: Select<{ name: string; value: string }[]>,
   selectChosen: Select<string>,

@@ -23,6 +23,7 @@ export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
 export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { refresh?: boolean }> = filteredList({
   name: 'priceAlertsList',
   filters: DEFAULT_PRICE_ALERTS_FILTERS,
+  selectSport: () => Sports.VexaloFootball, // its sheet offers football's clubs and competitions for every sport
   first: types.getAllPriceAlerts,
   keepsRows: true,
   onChange: 'load',

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
-import { Sports } from '@/constants/sports';
 import { getCardEditionsValues, getPriceAlertsTypes } from '@/i18n/priceAlertOptions';
 import { gameFilters } from '@/store/filters/gameFilters';
 import { countOf } from '@/store/lists/listState';
@@ -20,11 +19,8 @@ export const selectSortedPriceAlerts = createSelector(
   (ids, alerts) => ids.flatMap((id) => alerts[id] ?? []),
 );
 
-/** For the filter sheet. Whatever the sport, it offers football's clubs and competitions. */
-export const priceAlertsSheet = gameFilters(priceAlertsList, {
-  selectSport: () => Sports.VexaloFootball,
-  withClassicSeasons: true,
-});
+/** For the filter sheet. */
+export const priceAlertsSheet = gameFilters(priceAlertsList, { withClassicSeasons: true });
 export const {
   type: selectPriceAlertsType,
   scarcities: selectPriceAlertsScarcities,

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { translate } from '@/i18n/translate';
+import { getResultsLabel } from '@/i18n/filterLabels';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSport,
@@ -54,6 +54,11 @@ export const selectFilteredLeaderboardData = createSelector(
   (entries, search) => entries.filter(({ manager }) => manager.Slug?.toLowerCase().includes(search.toLowerCase())),
 );
 export const selectLeaderBoardFiltersSubtitle = createSelector(
-  [(state: RootState) => selectFilteredLeaderboardData(state).length, selectLocale],
-  (count, locale) => translate('filters.results', { count }, locale),
+  [
+    (state: RootState) => selectFilteredLeaderboardData(state).length,
+    (state: RootState) => state.leaderboards.endReached,
+    selectLeaderboardsHasFailed,
+    selectLocale,
+  ],
+  (count, endReached, hasFailed, locale) => getResultsLabel({ count, hasMore: !endReached, hasFailed }, locale),
 );

@@ -19,7 +19,7 @@ const PRICES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
 
 const begin = () => {
   const store = createStore();
-  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin', mainCurrency: 'eur', scarcity: 'RARE' }));
+  store.dispatch(setUser({ vexaloId: 'marie', vexaloSlug: 'marie-orvelin', mainCurrency: 'eur', scarcity: 'RARE' }));
   store.dispatch(setPriceInfo(PRICES));
   store.dispatch(finder.initializePlayerFinderFilters());
   return store;

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectorInForce } from '@/store/filters/filtersInForce';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
 import type { RootState } from '@/store/store';
 import { getSportFields } from '@/utils/sportFields';
@@ -21,8 +22,13 @@ export const {
 /** Those that were searched by last; the sheet changes others. */
 export const selectPlayerFinderFilters = (state: RootState) =>
   foundPlayers.select(state).presetFilters ?? foundPlayers.defaults;
+const selectSearchedInForce = selectorInForce({
+  defaults: foundPlayers.defaults,
+  selectFilters: selectPlayerFinderFilters,
+  selectSport: (state) => selectPlayerFinderFilters(state).sport,
+});
 /** The search itself counts as one. */
-const selectPlayerFinderActiveFilters = createSelector([selectPlayerFinderFilters], (filters) => {
+const selectPlayerFinderActiveFilters = createSelector([selectSearchedInForce], (filters) => {
   const statuses = filters[getSportFields(filters.sport).playingStatus];
   return countActiveFilters(filters, filters.sport, true, !!statuses.length);
 });

@@ -29,7 +29,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
-import { getEthPrice } from '@/utils/prices';
+import { getEthBounds } from '@/utils/prices';
 import { getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 
@@ -83,7 +83,7 @@ export const getPlayerFinderPostBody = (filters: PlayerFinderFiltersRecord, slug
   const { sport, scoreFiltersL5: five, scoreFiltersL15: fifteen, scoreFiltersL40: forty } = filters;
   const { playingStatus, positions, teams } = getSportFields(sport);
   const inEth = (isOn: boolean, range: PriceRange) =>
-    isOn ? range.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo)) : [];
+    isOn ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
   const isFootball = sport === Sports.VexaloFootball;
   return {
     aa5: five.aaRange,

@@ -10,6 +10,7 @@ import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
+import { getShownOrder } from '@/utils/playerRankings';
 import * as types from './operationTypes';
 
 export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
@@ -31,23 +32,21 @@ export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
   hidePlayerPictures: false,
 };
 
-/** What follows the address of the ranking. What the filter sheet has for football alone counts for no other sport. */
+/** What follows the address of the ranking. */
 export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord): string => {
-  const { floorPrice } = filters;
-  const ofFootball = filters.sport === Sports.VexaloFootball ? filters : DEFAULT_PLAYERS_RANKINGS_FILTERS;
-  const gameweek = ofFootball.gameweekFilterValue;
+  const { floorPrice, gameweekFilterValue: gameweek } = filters;
   const price = filters.displayFloorPrice ? 'floor' : 'val';
   const parts: [name: string, value: string | number | boolean][] = [
-    ['u23', ofFootball.u23Only],
+    ['u23', filters.u23Only],
     ['position', filters.position.toLowerCase()],
-    ['league', ofFootball.league],
+    ['league', filters.league],
     ['minApps', filters.minimumGamesPlayed],
     ['gw', gameweek === PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE ? '' : gameweek],
     ['sport', filters.sport],
     ['scoring', 'old'],
     ['inGallery', filters.myPlayerOnly],
     ['sort', filters.sortOrder],
-    ...ofFootball.competitionsEligible.map((id): [string, string] => ['competitionsEligible', id]),
+    ...filters.competitionsEligible.map((id): [string, string] => ['competitionsEligible', id]),
   ];
   if (filters.floorPriceActivated)
     parts.push(
@@ -65,6 +64,10 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
 export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = filteredList({
   name: 'playersRankings',
   filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,
+  settle: (filters) => ({
+    sortOrder: getShownOrder(filters),
+    u23Only: filters.u23Only && filters.sport === Sports.VexaloFootball,
+  }),
   first: types.getPlayersRankings,
   next: types.getMorePlayersRankings,
   again: types.refetchPlayersRankings,

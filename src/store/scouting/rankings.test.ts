@@ -27,16 +27,6 @@ test.each<[Partial<PlayersRankingsFiltersRecord>, string]>([
   [{ position: 'Starting Pitcher' }, USUAL.replace('position=all', 'position=starting%20pitcher')],
   [{ league: 'Serie A', u23Only: true }, USUAL.replace('false', 'true').replace('league=all', 'league=Serie%20A')],
   [
-    {
-      sport: 'vl_baseball',
-      league: 'Serie A',
-      u23Only: true,
-      competitionsEligible: ['12'],
-      gameweekFilterValue: '561',
-    },
-    USUAL.replace('football', 'baseball'),
-  ],
-  [
     { ...PRICE, competitionsEligible: ['12', '34'], floorPrice: ['0', '1&sort=x'] },
     `${USUAL}&competitionsEligible=12&competitionsEligible=34&floor_min=0&floor_max=1%26sort%3Dx&floor_scarcity=SUPER%20RARE&floor_currency=eur`,
   ],

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { Currencies } from '@/constants/currencies';
 import { DisplayFloorPrice, LastGames, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
 import { CardsSortOrders } from '@/constants/playerRankings';
 import { BaseballPositions, PlayerPositionsOptions } from '@/constants/positions';
@@ -13,7 +14,9 @@ import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { gameFilters } from '@/store/filters/gameFilters';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
+import { selectPriceInfo } from '@/store/utils/selectors';
 import { getRankingSortOrder } from '@/utils/playerRankings';
+import { getConvertedPriceRange } from '@/utils/prices';
 import {
   DEFAULT_PLAYERS_RANKINGS_FILTERS as DEFAULTS,
   playersRankings,
@@ -38,7 +41,7 @@ export const {
   competitionsLabel: selectPlayersRankingsEligibleCompetitionSubtitle,
   gameweekLabel: selectPlayersRankingsGameweekFilterLabel,
 } = playersRankingsSheet.select;
-const { selectFilters } = playersRankings;
+const { selectFilters, selectInForce } = playersRankings;
 
 /** Players are ranked by the average that is shown. */
 export const updatePlayersRankingsLastGames = (lastGames: LastGames) =>
@@ -66,10 +69,21 @@ export const updatePlayersRankingsSport =
     await dispatch(playersRankings.loadFirst());
   };
 
+/** A price filter that is on goes along. */
+export const updatePlayersRankingsCurrency =
+  (currency: Currencies): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const { currency: before, floorPrice, floorPriceActivated } = selectFilters(getState());
+    const priceInfo = selectPriceInfo(getState());
+    const range = floorPriceActivated ? getConvertedPriceRange(floorPrice, currency, before, priceInfo) : floorPrice;
+    if (range) dispatch(setPlayersRankingsFilters({ currency, floorPrice: range }));
+  };
+
 /** For each visit: prices are the manager's own again, and the players that are on show are asked for once more. */
 export const openPlayersRankings = (): PlainOperation => async (dispatch, getState) => {
   const state = getState();
-  dispatch(setPlayersRankingsFilters({ currency: selectMainCurrency(state), scarcity: selectFavoriteScarcity(state) }));
+  dispatch(updatePlayersRankingsCurrency(selectMainCurrency(state)));
+  dispatch(setPlayersRankingsFilters({ scarcity: selectFavoriteScarcity(state) }));
   const { rows } = playersRankings.select(state);
   await dispatch(rows.length ? playersRankings.loadAgain() : playersRankings.loadFirst());
 };
@@ -88,18 +102,15 @@ export const selectPlayersRankingsLeagueLabel = createSelector([selectPlayersRan
 export const selectPlayersRankingsPriceType = (state: RootState) =>
   selectFilters(state).displayFloorPrice ? DisplayFloorPrice.floorPrice : DisplayFloorPrice.latestValuation;
 
-/** Of the sheet alone; what only football is filtered by counts there alone. */
+/** Of the sheet alone. */
 export const selectPlayersRankingsFiltersActiveCount = (state: RootState) => {
-  const filters = selectFilters(state);
-  const ofFootball = [
+  const filters = selectInForce(state);
+  return [
+    filters.floorPriceActivated,
+    filters.myPlayerOnly,
     filters.league !== ALL_LEAGUES,
     filters.u23Only,
     filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
     filters.competitionsEligible.length > 0,
-  ];
-  return [
-    filters.floorPriceActivated,
-    filters.myPlayerOnly,
-    ...(filters.sport === Sports.VexaloFootball ? ofFootball : []),
   ].filter(Boolean).length;
 };

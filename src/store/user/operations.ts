@@ -17,6 +17,7 @@ import { changesEnded } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import * as types from '@/store/signOut';
 import type { PlainOperation } from '@/store/store';
+import { selectPriceInfo } from '@/store/utils/selectors';
 import { dropDebounced, runDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
@@ -25,7 +26,7 @@ import { ACCOUNT } from './save';
 import { setUser } from './userSlice';
 
 /** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */
-export const initializeUser = (): PlainOperation => async (dispatch) => {
+export const initializeUser = (): PlainOperation => async (dispatch, getState) => {
   const profile = await askUnchanged(ACCOUNT, async () =>
     recordOf(await askedAhead<Partial<UserProfileRecord>>(GET_AUTH_PROFILE_ENDPOINT)),
   );
@@ -46,7 +47,7 @@ export const initializeUser = (): PlainOperation => async (dispatch) => {
       termsAccepted: user.TermsAccepted,
     }),
   );
-  dispatch(profileLoaded({ mainCurrency: currency, scarcity }));
+  dispatch(profileLoaded({ mainCurrency: currency, priceInfo: selectPriceInfo(getState()), scarcity }));
   setReportedUser({ email: user.Email, username: vexaloUser.Slug });
   void dispatch(initializeLocaleWithServer(user.Lang));
 };

@@ -2,20 +2,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
-import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { watchlistPlayers } from './pagePlayers';
-import { selectWatchlistPageWatchlistSport } from './pageSelectors';
 
 /** What the filter sheet of a watchlist page shows and changes. */
 export const watchlistPlayersSheet = oncePerKey((routeId) => {
   const list = watchlistPlayers.of(routeId);
-  const selectSport = (state: RootState) => selectWatchlistPageWatchlistSport(state, routeId);
   return {
-    ...gameFilters(list, { selectSport, prices: ['averagePriceRange', 'floorPriceRange'] }),
+    ...gameFilters(list, { prices: ['averagePriceRange', 'floorPriceRange'] }),
     list,
-    selectActiveFilters: createSelector([list.selectFilters, selectSport], (filters, sport) =>
+    selectActiveFilters: createSelector([list.selectInForce, list.selectSport], (filters, sport) =>
       countActiveFilters(filters, sport, filters.playingStatus !== PlayingStatusOptions.All),
     ),
     // The function takes the language from the app.

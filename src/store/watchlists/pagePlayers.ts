@@ -21,8 +21,9 @@ import type { RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
-import { getEthPrice } from '@/utils/prices';
+import { getEthBounds } from '@/utils/prices';
 import * as types from './operationTypes';
+import { selectWatchlistPageWatchlistSport } from './pageSelectors';
 
 export const DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS: PlayersInWatchlistFiltersRecord = {
   sortBy: PlayersInWatchlistsSortOrders.AddedDesc,
@@ -51,7 +52,7 @@ export const DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS: PlayersInWatchlistFiltersReco
 /** What the search in a watchlist sends. A price range with a bound that is no number restricts nothing. */
 export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFiltersRecord, priceInfo: PriceInfo) => {
   const inEth = (isOn: boolean, range: PriceRange) => {
-    const bounds = isOn ? range.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo)) : [];
+    const bounds = isOn ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
     return bounds.some(Number.isNaN) ? [] : bounds;
   };
   return {
@@ -86,6 +87,7 @@ export const watchlistPlayers: FilteredList<
   name: 'watchlistPlayers',
   kept: { by: 'routeId', find: (state, routeId) => state.watchlistPage.pages[routeId]?.players },
   filters: DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS,
+  selectSport: selectWatchlistPageWatchlistSport,
   first: types.getWatchlistPlayers,
   batchSize: 30,
   keepsRows: true,

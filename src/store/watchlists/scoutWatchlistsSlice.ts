@@ -35,6 +35,8 @@ const initialState = {
   // In the server's order.
   ownedWatchlistsIds: [] as string[],
   followedWatchlistsIds: [] as string[],
+  /** An answer has named both. */
+  areKnown: false,
   searchUserWatchlist: '',
   searchFollowedWatchlist: '',
   /** As the last search of the community has found them. */
@@ -103,6 +105,9 @@ export const scoutWatchlistsSlice = createSlice({
       .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
         state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
         state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
+      })
+      .addMatcher(isAnyOf(getWatchlists.fulfilled, getOwnedAndFollowedWatchlists.fulfilled), (state) => {
+        state.areKnown = true;
       })
       .addMatcher(isAnyOf(getWatchlists.pending, getCommunityWatchlists.pending), (state, action) => {
         state.isLoading = true;

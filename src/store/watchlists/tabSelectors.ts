@@ -9,8 +9,7 @@ import { selectLocale } from '@/store/user/selectors';
 export const selectWatchlistsSelectedTab = (state: RootState) => state.scoutWatchlists.watchlistTabSelected;
 export const selectOwnedWatchlistsIds = (state: RootState) => state.scoutWatchlists.ownedWatchlistsIds;
 export const selectFollowedWatchlistsIds = (state: RootState) => state.scoutWatchlists.followedWatchlistsIds;
-export const selectHasFetchedWatchlists = (state: RootState) =>
-  selectOwnedWatchlistsIds(state).length > 0 || selectFollowedWatchlistsIds(state).length > 0;
+export const selectHasFetchedWatchlists = (state: RootState) => state.scoutWatchlists.areKnown;
 
 export const selectUserWatchlistsSearchQuery = (state: RootState) => state.scoutWatchlists.searchUserWatchlist;
 export const selectFollowedWatchlistsSearchQuery = (state: RootState) => state.scoutWatchlists.searchFollowedWatchlist;
@@ -30,6 +29,12 @@ const recordsOf = (ids: readonly string[], records: Partial<Record<string, Watch
   ids.flatMap((id) => records[id] ?? []);
 export const selectSortedOwnedWatchlists = createSelector([selectOwnedWatchlistsIds, selectRecords], recordsOf);
 export const selectSortedFollowedWatchlists = createSelector([selectFollowedWatchlistsIds, selectRecords], recordsOf);
+/** Those that filters offer, each for its sport: the manager's own and those that he follows. Nothing until they are known. */
+export const selectOfferedWatchlists = createSelector(
+  [selectSortedOwnedWatchlists, selectSortedFollowedWatchlists, selectHasFetchedWatchlists],
+  (owned, followed, areKnown) =>
+    areKnown ? [...owned, ...followed].filter(({ type }) => type === WatchlistTypes.Player) : undefined,
+);
 
 const NONE: WatchlistRecord[] = [];
 /** What the chosen view lists of the manager's lists: none of the community's. */

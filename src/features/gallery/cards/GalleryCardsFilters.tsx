@@ -6,7 +6,6 @@ import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
-import { WatchlistTypes } from '@/constants/watchlists';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useWrite } from '@/hooks/useWrite';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
@@ -26,7 +25,7 @@ import {
 } from '@/store/gallery/cards';
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { selectSortedFollowedWatchlists, selectSortedOwnedWatchlists } from '@/store/watchlists/tabSelectors';
+import { selectOfferedWatchlists } from '@/store/watchlists/tabSelectors';
 
 const isOption = (item?: ListItem<string>) => !!item && !('type' in item);
 /** A group without a watchlist of the sport has no row that selects all of it. */
@@ -43,11 +42,7 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const isU23Only = useAppSelector(select.u23Only);
-  const hasWatchlists = useAppSelector((state) =>
-    [...selectSortedOwnedWatchlists(state), ...selectSortedFollowedWatchlists(state)].some(
-      (list) => list.type === WatchlistTypes.Player && list.sport === sport,
-    ),
-  );
+  const hasWatchlists = useAppSelector((state) => selectOfferedWatchlists(state)?.some((list) => list.sport === sport));
   const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
     <SubModalButton
       title={write(title)}

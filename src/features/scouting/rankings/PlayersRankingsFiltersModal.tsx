@@ -39,6 +39,7 @@ import {
   selectPlayersRankingsPriceType,
   selectPlayersRankingsScarcity,
   selectPlayersRankingsSport,
+  updatePlayersRankingsCurrency,
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
@@ -125,7 +126,7 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
       />
       <BottomSheetCurrencyFilter
         currencySelectorFunction={selectPlayersRankingsCurrency}
-        onSelectCurrency={(currency) => dispatch(update({ currency }))}
+        onSelectCurrency={(currency) => dispatch(updatePlayersRankingsCurrency(currency))}
       />
       <SegmentedButton
         data={getFloorPriceDisplayOptions()}
