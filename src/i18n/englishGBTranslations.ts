@@ -1415,7 +1415,7 @@ export const englishGBTranslations = {
     noPresetSelected: 'no preset selected',
     noSale: 'no sale',
     noPreset: 'you have no presets',
-    offerAcceptedOn: 'offer created on',
+    offerAcceptedOn: 'offer accepted on',
     offerCreated: 'offer created on',
     offerCreatedBy: 'offer created on',
     offerDetails: 'offer details',

@@ -748,8 +748,8 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       },
       collectionPage: {
         tabs: {
-          summary: 'Résumé',
-          allCards: 'Toutes les cartes',
+          summary: 'Aperçu',
+          allCards: 'Cartes',
         },
       },
       breakdown: {
@@ -1432,7 +1432,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
     noPresetSelected: 'aucun filtre pré-défini',
     noSale: 'aucune vente',
     noPreset: 'tu n’as aucun filtre pré-défini',
-    offerAcceptedOn: 'offre créée le',
+    offerAcceptedOn: 'offre acceptée le',
     offerCreated: 'offre créée le',
     offerCreatedBy: 'offre créée le',
     offerDetails: 'détails de l’offre',

@@ -387,7 +387,7 @@ export interface CollectionEntryRecord {
   /** Stands for him where the manager has none of his cards. */
   placeholderCard: CollectionCard;
   /** The manager's. */
-  cards?: { card: CollectionCard; cardCollectionMetadata: CardCollectionMetadataRecord }[];
+  cards?: { card: CollectionCard; cardCollectionMetadata?: CardCollectionMetadataRecord }[];
 }
 
 type Positions = 'allCards' | 'goalkeepers' | 'defenders' | 'midfielders' | 'forwards';
@@ -418,7 +418,7 @@ export interface PlayerCollectionCardRecord {
   offer?: { OfferId: string; PublicOffer?: boolean; ReceiveAmountInWei?: number; EndingAt?: string } | null;
   /** Who sells it. */
   sender?: DealerRecord;
-  cardCollectionMetadata: CardCollectionMetadataRecord;
+  cardCollectionMetadata?: CardCollectionMetadataRecord;
 }
 export interface PlayerCollectionCardsRecord {
   owned?: PlayerCollectionCardRecord[];

@@ -26,8 +26,6 @@ export interface PlayerStatsPageRecord {
   id: string;
   playerId: string;
   sport: Sports;
-  /** It has opened with what was known of the player, before its own question was answered. */
-  isEarly?: boolean;
 
   overviewCardScarcity: TradableUppercaseScarcities | null;
   priceCurrency: Currencies | null;

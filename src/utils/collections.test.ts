@@ -1,5 +1,5 @@
 import type { CollectionRecord } from '@/records/gallery';
-import { getDaysBeforeBonus, getShownCollections } from './collections';
+import { getCardPoints, getCollectionCards, getDaysBeforeBonus, getShownCollections } from './collections';
 
 const collection = (
   name: string,
@@ -42,6 +42,13 @@ test.each([
   ['every league, by the word for it', { leagues: ['all'], scarcities: ['RARE'] }, ['Lazio', 'Ajax']],
 ] as const)('collections: %s', (_, changes, names) => {
   expect(getShownCollections(collections, { ...usual, ...changes }).map(({ teamId }) => teamId)).toEqual(names);
+});
+
+test('a player of whom no card is told is left out, and points that are not told are none', () => {
+  const players = [{ placeholderCard: { PlayerId: 'a' } }, { position: 'Defender' }];
+  const shown = getCollectionCards({ allCards: players } as never, 'all', 'power');
+  expect(shown).toEqual(players.slice(0, 1));
+  expect(getCardPoints()).toMatchObject({ total: 0, holding: 0 });
 });
 
 test.each([

@@ -9,6 +9,7 @@ import type {
   CollectionRecord,
 } from '@/records/gallery';
 import { asList } from './asList';
+import { entriesWith } from './entriesWith';
 import { compareTexts } from './sorting';
 
 /** One text for what makes a collection: "arsenal-londonRARE2026". */
@@ -67,10 +68,25 @@ export const getCollectionCards = (
   position: PlayerPositionsOptions,
   order: CardsSortOrder,
 ): readonly CollectionEntryRecord[] => {
-  const entries = asList(detail?.[LISTS[position]]);
-  if (order === CardsSortOrder.Position) return [...entries].sort((a, b) => compareTexts(a.position, b.position));
-  return order === CardsSortOrder.ShirtNumber ? [...entries].sort((a, b) => a.shirtNumber - b.shirtNumber) : entries;
+  const entries = entriesWith(asList(detail?.[LISTS[position]]), 'placeholderCard');
+  if (order === CardsSortOrder.Position) return entries.sort((a, b) => compareTexts(a.position, b.position));
+  return order === CardsSortOrder.ShirtNumber ? entries.sort((a, b) => a.shirtNumber - b.shirtNumber) : entries;
 };
+
+const NOTHING_COUNTS: CardCollectionMetadataRecord = {
+  owner: 0,
+  holding: 0,
+  firstOwner: 0,
+  specialEdition: 0,
+  firstSerialNumber: 0,
+  shirtMatchingSerialNumber: 0,
+  total: 0,
+};
+/** What a card counts for; what nobody tells of it counts nothing. */
+export const getCardPoints = (metadata?: CardCollectionMetadataRecord): CardCollectionMetadataRecord => ({
+  ...NOTHING_COUNTS,
+  ...metadata,
+});
 
 const HELD_DAYS = 90;
 /** In how many days a card will have been held for long enough; 0 where it has, or where nobody knows. */

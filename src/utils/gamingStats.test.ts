@@ -40,6 +40,7 @@ const graph = {
   10: entryOf(10, new Date(2024, 0, 31, 23, 30), { value_unique_then_details: amount(300), count_unique_won: 1 }),
   11: entryOf(11, new Date(2024, 1, 2), { total_details: undefined, count_limited_won: undefined }),
   8: entryOf(8, new Date(2023, 11, 31, 23)),
+  12: { total_details: amount(1) } as RewardsGraphEntryRecord, // of nobody knows when
 };
 const january = { isMonthly: true, month: 0, year: 2024 };
 

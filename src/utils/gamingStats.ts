@@ -6,6 +6,7 @@ import {
   type RewardScarcity,
   type RewardsGraphEntryRecord,
 } from '@/records/gamingStats';
+import { entriesWith } from './entriesWith';
 
 interface CardFilters {
   tiers: readonly string[];
@@ -50,7 +51,7 @@ type RewardsGraph = Record<string, RewardsGraphEntryRecord>;
 
 /** The gameweeks that ended in a period, as the device counts its days. Their numbers are their keys: the first one is first. */
 export const getEntriesOfPeriod = (graph: RewardsGraph | null | undefined, { isMonthly, month, year }: Period) =>
-  Object.values(graph ?? {}).filter(({ gameweek }) => {
+  entriesWith(Object.values(graph ?? {}), 'gameweek').filter(({ gameweek }) => {
     const end = new Date(gameweek.EndDate);
     return end.getFullYear() === year && (!isMonthly || end.getMonth() === month);
   });

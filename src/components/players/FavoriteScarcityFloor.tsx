@@ -23,17 +23,21 @@ const FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' 
   [Unique]: 'bmp_u',
 };
 
-/** What a player's cards of the favourite scarcity cost at least: those in season, if that is known. */
+/**
+ * What a player's cards cost at least: those in season, if that is known. They are of the scarcity that was asked for; where he
+ * has no price in it, of the favourite one.
+ */
 export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRecord }) => {
   const translate = useTranslate();
   const write = useWrite();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const scarcity = useAppSelector(selectFavoriteScarcity);
-  const { price, season } = result.floorPrice
-    ? getInSeasonPrice(result.floorPrice, currency)
-    : { price: getMarketPrice(result[FIELDS[scarcity] ?? 'bmp_limited'], currency), season: CardSeasonTypes.All };
-  const inSeason = season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
+  const favorite = useAppSelector(selectFavoriteScarcity);
+  const asked = getInSeasonPrice(result.floorPrice, currency);
+  const floor = result.floorPrice?.[asked.season];
+  const scarcity = floor?.Scarcity || favorite;
+  const price = floor ? asked.price : getMarketPrice(result[FIELDS[favorite] ?? 'bmp_limited'], currency);
+  const inSeason = asked.season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
   return (
     <ThemedView accessible backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <VexaloCardIcon small scarcity={scarcity} />

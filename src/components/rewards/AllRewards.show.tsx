@@ -40,7 +40,7 @@ export default {
   ),
   'money and coins': (
     <>
-      <EthReward onSurface reward="1.23456" />
+      <EthReward onSurface eth={1.23456} />
       <FiatReward onSurface reward={1234.5} currency={Currencies.gbp} />
       <CoinsReward onSurface reward={12_000} />
     </>
@@ -51,7 +51,7 @@ export default {
       style={{ borderRadius: 8, flexDirection: 'row', gap: 4, padding: 8 }}
     >
       <CardsRewards rewards={[{ scarcity: 'super rare', tier: 0 }]} />
-      <EthReward reward={0.01} />
+      <EthReward eth={0.01} />
     </ThemedView>
   ),
 };

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Currencies } from '@/constants/currencies';
 import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import type { LineupRewardRecord } from '@/records/results';
-import { useAppSelector } from '@/store/store';
-import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/sizes';
 import { BoxesReward } from './BoxesReward';
 import { CardsRewards } from './CardsRewards';
@@ -20,15 +17,13 @@ export interface AllRewardsProps extends RewardTagLook {
 /** Everything that a lineup wins. */
 export const AllRewards = ({ reward, coinsReward, onSurface }: AllRewardsProps) => {
   const write = useWrite();
-  const currency = useAppSelector(selectMainCurrency);
-  const money = currency === Currencies.eth ? reward.eth : reward.fiat[currency];
   return (
     <View style={styles.row}>
-      {!reward.hasReward && !reward.boxRewards && !money && (
+      {!reward.hasReward && !reward.boxRewards && !reward.eth && (
         <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.noReward')}</Label>
       )}
       <CardsRewards largeGap rewards={reward.cards} onSurface={onSurface} />
-      <EthReward reward={money} onSurface={onSurface} />
+      <EthReward eth={reward.eth} fiat={reward.fiat} onSurface={onSurface} />
       <CoinsReward reward={coinsReward} onSurface={onSurface} />
       <BoxesReward boxes={reward.boxRewards} onSurface={onSurface} />
     </View>

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Currencies } from '@/constants/currencies';
+import { Currencies, type FiatCurrencies } from '@/constants/currencies';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
+import { selectPriceInfo } from '@/store/utils/selectors';
 import { SPACING } from '@/theme/sizes';
+import { canConvert, convertEthPrice } from '@/utils/prices';
 import { Ethereum } from './Ethereum';
 import { FiatReward } from './FiatReward';
 import { RewardTag, type RewardTagLook } from './RewardTag';
@@ -11,16 +13,24 @@ import { RewardTag, type RewardTagLook } from './RewardTag';
 export const MAX_ETH_DECIMALS = 4;
 
 export interface EthRewardProps extends RewardTagLook {
-  /** In the manager's main currency, whichever it is. */
-  reward?: number | string | null;
+  eth?: number | null;
+  /** The same money; only some answers tell it. */
+  fiat?: Partial<Record<FiatCurrencies, number>> | null;
 }
 
-/** Money that a lineup wins. */
-export const EthReward = ({ reward, onSurface }: EthRewardProps) => {
+/** Money that a lineup wins, in the main currency; it stays in ETH while nobody tells what that is worth. */
+export const EthReward = ({ eth, fiat, onSurface }: EthRewardProps) => {
   const localizeNumber = useLocalizeNumber();
   const currency = useAppSelector(selectMainCurrency);
-  const amount = Number(reward);
-  if (currency !== Currencies.eth) return <FiatReward reward={amount} currency={currency} onSurface={onSurface} />;
+  const priceInfo = useAppSelector(selectPriceInfo);
+  const amount = eth ?? 0;
+  if (currency !== Currencies.eth) {
+    const told = fiat?.[currency];
+    if (told || canConvert(currency, Currencies.eth, priceInfo)) {
+      const worth = told || convertEthPrice(amount, currency, priceInfo);
+      return <FiatReward reward={worth} currency={currency} onSurface={onSurface} />;
+    }
+  }
   return amount ? (
     <RewardTag
       onSurface={onSurface}

@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Currencies } from '@/constants/currencies';
 import { useWrite } from '@/hooks/useWrite';
-import { useAppSelector } from '@/store/store';
-import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import {
@@ -35,7 +32,6 @@ export const RewardsDetails = ({
   rewardsTextColorRef,
 }: RewardsDetailsProps) => {
   const write = useWrite();
-  const currency = useAppSelector(selectMainCurrency);
   const { ethRewards, fiatRewards, boxRewards, coinsRewards } = rewardsDetails;
   const cards = getCardRewardCounts(rewardsDetails);
   return (
@@ -59,7 +55,7 @@ export const RewardsDetails = ({
         </View>
       ) : (
         <View style={styles.line}>
-          <EthReward reward={currency === Currencies.eth ? ethRewards : fiatRewards[currency]} />
+          <EthReward eth={ethRewards} fiat={fiatRewards} />
           <BoxesReward boxes={boxRewards} />
           <CoinsReward reward={coinsRewards} />
         </View>

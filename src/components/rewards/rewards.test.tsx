@@ -2,9 +2,11 @@ import { Currencies } from '@/constants/currencies';
 import type { LineupRewardRecord } from '@/records/results';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { render, shownTexts } from '@/testing/render';
 import { AllRewards } from './AllRewards';
 import { DivisionProgress, type DivisionProgressProps } from './DivisionProgress';
+import { EthReward, type EthRewardProps } from './EthReward';
 
 const won: LineupRewardRecord = {
   cards: [{ scarcity: 'limited', tier: 0 }],
@@ -29,6 +31,25 @@ test.each<[string, Currencies, LineupRewardRecord, string[]]>([
   store.dispatch(setUser({ mainCurrency }));
   render(<AllRewards reward={reward} coinsReward={20} />, store);
   expect(shownTexts()).toEqual(texts);
+});
+
+test.each<[EthRewardProps, mainCurrency: Currencies, text: string, textWithoutRates: string]>([
+  [{ eth: 0.05 }, Currencies.eth, '0.05', '0.05'],
+  [{ eth: 0.05, fiat: { eur: 120 } }, Currencies.eur, '€120', '€120'],
+  [{ eth: 0.05, fiat: { eur: 0 } }, Currencies.eur, '€125', '0.05'],
+  [{ eth: 0.05 }, Currencies.gbp, '0.05', '0.05'],
+  [{ eth: 0, fiat: {} }, Currencies.eur, '', ''],
+])('money of %j shows in %s as "%s", or without rates as "%s"', (money, mainCurrency, ...expected) => {
+  const store = createStore();
+  store.dispatch(setUser({ mainCurrency }));
+  const texts = [{ eth: 1, eur: 2500 }, null].map((rates) => {
+    store.dispatch(setPriceInfo(rates));
+    const { unmount } = render(<EthReward {...money} />, store);
+    const text = shownTexts().join();
+    unmount();
+    return text;
+  });
+  expect(texts).toEqual(expected);
 });
 
 test.each<[DivisionProgressProps['competition'], string[]]>([

@@ -32,6 +32,8 @@ interface AnalysisListProps<Row> extends Pick<
   loadMore?: () => void;
   /** There is nothing to wait for: the gameweek has none of it. */
   hasNothing?: boolean;
+  /** Only the manager's own players are listed. */
+  isOwnOnly?: boolean;
   emptyIcon?: 'vexaloCard' | 'whistle';
   /** Told how far the list is scrolled. */
   scrollY?: SharedValue<number>;
@@ -48,6 +50,7 @@ export const AnalysisList = <Row,>({
   more,
   loadMore = load,
   hasNothing = false,
+  isOwnOnly = false,
   emptyIcon,
   scrollY,
   ...list
@@ -58,7 +61,8 @@ export const AnalysisList = <Row,>({
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
-    return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} />;
+    const advice = isOwnOnly ? write('gwCenter.pickScore.noDataDesc') : undefined;
+    return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} subText={advice} />;
   };
   const getFooter = () => {
     if (!rows.length) return null;

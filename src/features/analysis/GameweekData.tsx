@@ -72,6 +72,7 @@ const GameweekPerformers = () => {
       load={load}
       loading={<PerformersLoading />}
       more={more}
+      isOwnOnly={isOwnOnly}
       loadMore={loadMore}
       keyExtractor={getKey}
       renderItem={renderPerformer}

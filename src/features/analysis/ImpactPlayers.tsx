@@ -29,6 +29,7 @@ import {
   selectImpactPlayersSearchByNameEnabled,
   selectImpactPlayersSearchByNameInput,
   selectImpactPlayersSortOrder,
+  selectImpactPlayersMyPlayerOnly,
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
@@ -91,6 +92,7 @@ const ImpactPlayersFlatList = () => {
       rows={tournament ? rows : []}
       {...question}
       loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
+      isOwnOnly={useAppSelector(selectImpactPlayersMyPlayerOnly)}
       keyExtractor={getKey}
       renderItem={renderImpactPlayer}
       ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={answer === 'awaited'} />}

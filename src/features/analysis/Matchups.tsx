@@ -26,6 +26,7 @@ import {
   selectMatchupsAnswer,
   selectMatchupSelectedEligibleCompetitionName,
   selectMatchupSelectedTab,
+  selectMatchupsMyPlayerOnly,
   selectMatchupsSortOrder,
   selectMoreMatchupsAnswer,
   selectSortedMatchups,
@@ -89,6 +90,7 @@ export const Matchups = () => {
           load={load}
           more={more}
           loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}
+          isOwnOnly={useAppSelector(selectMatchupsMyPlayerOnly)}
           emptyIcon="whistle"
           extraData={selectedTab}
           keyExtractor={getKey}

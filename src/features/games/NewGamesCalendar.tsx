@@ -32,14 +32,14 @@ export const NewGamesCalendar = () => {
   const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);
   const selectedDayIndex = useAppSelector(selectSelectedDayIndex);
   // "Sat. 14"
-  const names = days.map((day) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. '));
-  if (!names.length) return <NoGames />;
+  const getTitle = (day: string) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. ');
+  if (!days.length) return <NoGames />;
   return (
     <View style={styles.calendar}>
       <Tabs.Navigator
         key={days[0]}
         backBehavior="none"
-        initialRouteName={names[selectedDayIndex]}
+        initialRouteName={days[selectedDayIndex]}
         initialLayout={{ width: WIDTH_WITH_PADDING }}
         screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
         screenOptions={{
@@ -58,8 +58,14 @@ export const NewGamesCalendar = () => {
           />
         )}
       >
-        {names.map((name, dayDisplayedIndex) => (
-          <Tabs.Screen key={name} name={name} component={NewGamesFlatList} initialParams={{ dayDisplayedIndex }} />
+        {days.map((day, dayDisplayedIndex) => (
+          <Tabs.Screen
+            key={day}
+            name={day}
+            options={{ title: getTitle(day) }}
+            component={NewGamesFlatList}
+            initialParams={{ dayDisplayedIndex }}
+          />
         ))}
       </Tabs.Navigator>
     </View>

@@ -31,7 +31,7 @@ export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
   const scarcity = getBoxScarcity(name);
   return (
     <WinnerBlock
-      rank={item.lineup.Rank}
+      rank={item.lineup?.Rank}
       winner={item.winner}
       figures={
         <>

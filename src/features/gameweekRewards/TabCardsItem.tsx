@@ -16,7 +16,7 @@ export const TabCardsItem = ({ item: { winner, cards } }: { item: WinnerCardsRec
   const total = getCurrencyValuation(currency, ...cards.map(({ valuation }) => valuation));
   return (
     <WinnerBlock
-      rank={cards[0]?.lineup.Rank ?? 0}
+      rank={cards[0]?.lineup?.Rank}
       winner={winner}
       figures={<Label size="large">{formatPrice(total, currency)}</Label>}
     >

@@ -7,7 +7,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface WinnerBlockProps {
-  rank: number;
+  rank?: number;
   winner: string;
   /** At the right end of the first line. */
   figures: ReactNode;
@@ -18,9 +18,7 @@ interface WinnerBlockProps {
 export const WinnerBlock = ({ rank, winner, figures, children }: WinnerBlockProps) => (
   <ThemedView backgroundColorRef="surfaceContainer" style={styles.block}>
     <View style={styles.line}>
-      <View style={styles.rank}>
-        <Rank rank={rank} />
-      </View>
+      <View style={styles.rank}>{!!rank && <Rank rank={rank} />}</View>
       <Label size="large" style={styles.winner} {...singleLineCropped}>
         {winner}
       </Label>

@@ -42,9 +42,7 @@ const LeagueLeaderboardBody = ({ leagueLeaderboard }: EntryProps) => {
   return (
     <View style={styles.body}>
       <ManagerAvatarGradient pictureUrl={vexaloUser?.PictureUrl} />
-      <View style={styles.rank}>
-        <Rank rank={rank} />
-      </View>
+      <View style={styles.rank}>{!!rank && <Rank rank={rank} />}</View>
       <View style={styles.manager}>
         <ManagerNickname nickname={vexaloUser?.Nickname} />
         <TeamScore score={totalScore} />

@@ -5,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { fetchLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
@@ -12,6 +13,7 @@ import {
   selectAllLeagueLeaderboardsIds,
   selectLongTermLeaderboardsEndReached,
   selectLongTermLeaderboardsHasFailed,
+  selectLongTermLeaderboardsHasMoreFailed,
   selectLongTermLeaderboardsIsLoadingMore,
   selectLongTermLeaderboardsLoading,
 } from '@/store/results/longTermLeaderboardsSelectors';
@@ -33,6 +35,7 @@ export const LongTermLeaderboards = () => {
   const ids = useAppSelector(selectAllLeagueLeaderboardsIds);
   const isLoading = useAppSelector(selectLongTermLeaderboardsLoading);
   const hasFailed = useAppSelector(selectLongTermLeaderboardsHasFailed);
+  const hasMoreFailed = useAppSelector(selectLongTermLeaderboardsHasMoreFailed);
   const isLoadingMore = useAppSelector(selectLongTermLeaderboardsIsLoadingMore);
   const endReached = useAppSelector(selectLongTermLeaderboardsEndReached);
   useEffect(() => void dispatch(fetchLongTermLeaderboard({})), [dispatch]);
@@ -44,8 +47,14 @@ export const LongTermLeaderboards = () => {
       }),
     [dispatch, navigation],
   );
-  const showMore = () => {
-    if (ids.length && !endReached && !isLoading) void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
+  const loadMore = () => void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
+  const getFooter = () => {
+    if (hasMoreFailed) return <RequestFailure onRetry={loadMore} />;
+    return isLoadingMore ? (
+      <View style={styles.more}>
+        <LeaderboardsSkeleton />
+      </View>
+    ) : null;
   };
   const refetch = () => dispatch(fetchLongTermLeaderboard({}));
   return (
@@ -72,14 +81,8 @@ export const LongTermLeaderboards = () => {
             none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
           />
         }
-        ListFooterComponent={
-          isLoadingMore ? (
-            <View style={styles.more}>
-              <LeaderboardsSkeleton />
-            </View>
-          ) : null
-        }
-        onEndReached={showMore}
+        ListFooterComponent={getFooter()}
+        onEndReached={() => ids.length > 0 && !endReached && !isLoading && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.5}
         scrollEnabled={ids.length > 0}
         showsVerticalScrollIndicator={false}

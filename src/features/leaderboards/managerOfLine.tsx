@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Image } from '@/platform/image';
@@ -40,7 +41,7 @@ export const TeamScore = ({ score }: { score: number }) => {
   const localizeNumber = useLocalizeNumber();
   return (
     <View style={styles.score}>
-      <Label size="large">{localizeNumber(score, 1)}</Label>
+      <Label size="large">{displayNumberOrDash(localizeNumber(score, 1))}</Label>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.shrinking} {...singleLine}>
         {translate('gwCenter.lineups.totalPoints')}
       </Body>

@@ -69,7 +69,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
       foot={
         <ManagersSheetFoot
           title={write(isCreation ? 'watchlists.createWatchList' : 'buttons.done')}
-          disabled={!name}
+          disabled={!name.trim()}
           isSaving={isSaving}
           onPress={() => void save()}
         />

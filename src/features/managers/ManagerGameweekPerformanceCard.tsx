@@ -12,11 +12,7 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerPerformanceRecord } from '@/records/results';
-import { useAppSelector } from '@/store/store';
-import { selectMainCurrency } from '@/store/user/selectors';
-import { selectPriceInfo } from '@/store/utils/selectors';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { convertEthPrice } from '@/utils/prices';
 import { getRewardsBoxesTotal, getRewardsBoxesTotalString } from '@/utils/rewardBoxes';
 import { ManagerName } from './ManagerName';
 import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
@@ -31,9 +27,7 @@ interface ManagerGameweekPerformanceCardProps {
 /** What a manager of the watchlist has won in the whole gameweek. */
 export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: ManagerGameweekPerformanceCardProps) => {
   const translate = useTranslate();
-  const currency = useAppSelector(selectMainCurrency);
-  const priceInfo = useAppSelector(selectPriceInfo);
-  const { manager, rank, ethEarned = 0 } = entry;
+  const { manager, rank, ethEarned } = entry;
   const rewards = entry.rewards ?? {};
   const boxes = getRewardsBoxesTotal(entry);
   return (
@@ -43,7 +37,7 @@ export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: Manage
         <View style={styles.name}>
           <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
         </View>
-        <EthReward onSurface reward={convertEthPrice(ethEarned, currency, priceInfo)} />
+        <EthReward onSurface eth={ethEarned} />
       </View>
       <Divider />
       {!Object.keys(rewards).length && (

@@ -79,7 +79,7 @@ export const PlayerStatsCard = ({ routeId }: { routeId: string }) => {
           averages={info.averages}
           availabilityStatus={info.availabilityStatus}
           position={player.Position}
-          positionShortNames={info.positionShortNames}
+          positionShortNames={info.positionShortNames ?? null}
           sport={sport}
         />
         <Ages {...info} />

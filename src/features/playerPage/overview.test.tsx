@@ -57,7 +57,7 @@ test('who a player is, and what his cards cost', async () => {
 
 test('a player of whom next to nothing is known', async () => {
   const texts = await textsOf({ player: { PlayerId: 'p1', DisplayName: 'Ono' } }, []);
-  expect(texts).toMatch(/^Ono \| IN GAME POSITIONS/);
+  expect(texts).toMatch(/^Ono \| VEXALO POSITION/);
   expect(texts).not.toContain('Cards');
   expect(texts).not.toContain('Next game');
 });

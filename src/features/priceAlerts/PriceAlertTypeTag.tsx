@@ -21,7 +21,8 @@ const describe = ({ priceFilters, listingType }: PriceAlertRecord) => {
 /** The price that an alert waits for at present. */
 export const PriceAlertTypeTag = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
   const [currency] = useGlobalCurrencies();
-  const price = usePriceForCurrencyValues(priceAlert.computedPrice);
+  const { computedPrice, scarcity } = priceAlert;
+  const price = usePriceForCurrencyValues(computedPrice);
   const kind = describe(priceAlert);
-  return kind && <PriceAlertTag {...kind} currency={currency} price={price} scarcity={priceAlert.scarcity} />;
+  return kind && <PriceAlertTag {...kind} currency={currency} price={computedPrice && price} scarcity={scarcity} />;
 };

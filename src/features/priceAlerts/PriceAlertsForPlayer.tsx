@@ -10,9 +10,9 @@ import { CreatePriceAlertButton } from './CreatePriceAlertButton';
 import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 
 export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
-  const { playerId = '' } = route.params;
+  const { playerId = '', playerName: nameAtHand = '' } = route.params;
   const write = useWrite();
-  const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
+  const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? nameAtHand;
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,

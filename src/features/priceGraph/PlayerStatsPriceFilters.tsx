@@ -104,7 +104,6 @@ const MainPage = ({ openList }: MainComponentProps) => {
       <BottomSheetDateRangePicker
         startValueSelector={(state) => select.selectPriceGraphStartDate(state, id)}
         endValueSelector={(state) => select.selectPriceGraphEndDate(state, id)}
-        minDateValueSelector={(state) => select.selectPriceGraphStartDate(state, id)}
         setStartValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphStartDate: date }))}
         setEndValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphEndDate: date }))}
       />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
-import { EthReward } from '@/components/rewards/EthReward';
+import { EthReward, type EthRewardProps } from '@/components/rewards/EthReward';
 import { LootBoxDefaultReward } from '@/components/rewards/LootBoxDefaultReward';
 import { RewardRank } from '@/components/rewards/RewardRank';
 import { RewardTag } from '@/components/rewards/RewardTag';
@@ -16,15 +16,13 @@ import {
 } from '@/theme/lineupResultsSizes';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-export interface NextRewardLineProps {
+export interface NextRewardLineProps extends Pick<EthRewardProps, 'eth' | 'fiat'> {
   /** The last one that has the reward. */
   rank: number;
   /** The points that the lineup is above it; negative while it is below. */
   gap: number;
   /** The lineup holds this level. */
   isUserRank: boolean;
-  /** In the main currency. */
-  ethReward: number;
   rankHasCardRewards: boolean;
   rewardCards: readonly CardReward[];
   noRewards: boolean;
@@ -36,7 +34,8 @@ export const NextRewardLine = ({
   rank,
   gap,
   isUserRank,
-  ethReward,
+  eth,
+  fiat,
   rankHasCardRewards,
   rewardCards,
   noRewards,
@@ -54,7 +53,7 @@ export const NextRewardLine = ({
         <RewardRank rank={rank} />
       </View>
       <View style={styles.rewards}>
-        <EthReward onSurface reward={ethReward} />
+        <EthReward onSurface eth={eth} fiat={fiat} />
         {rankHasCardRewards && <CardsRewards onSurface rewards={rewardCards} />}
         {noRewards && <RewardTag onSurface noReward text={write('gwCenter.lineups.rewards.noReward')} />}
         {boxRewards > 0 && (

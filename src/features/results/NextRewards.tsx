@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Currencies } from '@/constants/currencies';
 import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { NextRewardLevelRecord } from '@/records/results';
-import { useAppSelector } from '@/store/store';
-import { selectMainCurrency } from '@/store/user/selectors';
 import { LINEUP_REWARD_LINE_HEIGHT, NEXT_REWARD_LINE_RANK_WIDTH } from '@/theme/lineupResultsSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { NextRewardLine } from './NextRewardLine';
@@ -19,7 +16,6 @@ export interface NextRewardsProps {
 /** The rewards that a lineup can reach, and how far it is from each. */
 export const NextRewards = ({ currentRank, nextRewards }: NextRewardsProps) => {
   const write = useWrite();
-  const currency = useAppSelector(selectMainCurrency);
   return (
     <>
       <ThemedView borderColorRef="outlineVariant" style={styles.legend}>
@@ -40,7 +36,8 @@ export const NextRewards = ({ currentRank, nextRewards }: NextRewardsProps) => {
             rank={reward.rank}
             gap={gap}
             isUserRank={i === currentRank}
-            ethReward={currency === Currencies.eth ? eth : (fiat?.[currency] ?? 0)}
+            eth={eth}
+            fiat={fiat}
             rankHasCardRewards={hasCards}
             rewardCards={cards}
             noRewards={!hasCards && eth === 0}

@@ -13,7 +13,7 @@ import { useAppDispatch } from '@/store/store';
 import { verifyEmailAddress } from '@/store/user/account';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Where Quillbit writes to. An empty address is one as well: nobody is written to then. */
+/** Where Quillbit writes to. */
 export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
   const { userEmail = '', username = '' } = route.params;
   const write = useWrite();
@@ -59,6 +59,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
             <FilledButton
               primary
               title={write('settings.editEmail.save')}
+              disabled={!email.trim()}
               isLoading={isSaving}
               onPress={() => void save()}
             />

@@ -12,21 +12,15 @@ interface BottomSheetDateRangePickerProps {
   endValueSelector: DateSelector;
   setStartValue: (date: string) => void;
   setEndValue: (date: string) => void;
-  /** The last day that the range may begin. */
-  maxDateValueSelector?: DateSelector;
-  /** The first day that the range may end. */
-  minDateValueSelector?: DateSelector;
   disabled?: boolean;
 }
 
-/** Days are chosen, and count whole. */
+/** Days are chosen, and count whole. A range ends no earlier than it begins. */
 export const BottomSheetDateRangePicker = ({
   startValueSelector,
   endValueSelector,
   setStartValue,
   setEndValue,
-  maxDateValueSelector,
-  minDateValueSelector,
   disabled,
 }: BottomSheetDateRangePickerProps) => {
   const write = useWrite();
@@ -38,7 +32,7 @@ export const BottomSheetDateRangePicker = ({
           <BottomSheetDateInput
             valueSelector={startValueSelector}
             setValue={(day) => setStartValue(startOfDay(day).toISOString())}
-            maxDateValueSelector={maxDateValueSelector}
+            maxDateValueSelector={endValueSelector}
             disabled={disabled}
           />
         </View>
@@ -47,7 +41,7 @@ export const BottomSheetDateRangePicker = ({
           <BottomSheetDateInput
             valueSelector={endValueSelector}
             setValue={(day) => setEndValue(endOfDay(day).toISOString())}
-            minDateValueSelector={minDateValueSelector}
+            minDateValueSelector={startValueSelector}
             disabled={disabled}
           />
         </View>

@@ -86,7 +86,6 @@ const Dates = () => {
       endValueSelector={() => end}
       setStartValue={(date) => setRange([date, end!])}
       setEndValue={(date) => setRange([start!, date])}
-      minDateValueSelector={() => start}
     />
   );
 };

@@ -60,7 +60,6 @@ test('a range ends neither before it begins nor after today, and a calendar that
     <BottomSheetDateRangePicker
       startValueSelector={() => start}
       endValueSelector={() => '2026-11-20T10:00:00.000Z'}
-      minDateValueSelector={() => start}
       setStartValue={() => {}}
       setEndValue={setEndValue}
     />,

@@ -85,6 +85,7 @@ export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRe
         }
       : null;
   },
+  isList: true,
   answer: (cards: GalleryCardRecord[]) => ({ cards: entriesWith(asList(cards), 'card', 'player') }),
   rows: ({ cards }) => cards,
   idOf: ({ card }) => card.TokenId,

@@ -29,6 +29,7 @@ export const injuries: FilteredList<InjuriesFiltersRecord, GalleryInjuryRecord, 
     const path = GET_GALLERY_INJURIES_ENDPOINT + encodeURIComponent(managerSlug ?? '');
     return managerSlug ? { endpoint: `${path}?gw=${encodeURIComponent(gameweekFilterValue)}&sport=${sport}` } : null;
   },
+  isList: true,
   answer: (players: GalleryInjuryRecord[]) => ({ injuries: entriesWith(asList(players), 'player') }),
   rows: (answer) => answer.injuries,
   idOf: ({ player }) => player.PlayerId,

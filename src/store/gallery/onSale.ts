@@ -23,7 +23,7 @@ export const cardsOnSale: FilteredList<OnSaleFiltersRecord, OnSaleCardRecord, ty
   request: (_, __, { address }) => ({
     endpoint: `${GET_GALLERY_GAMING_ON_SALE_ENDPOINT}/${encodeURIComponent(address)}`,
   }),
-  answer: ({ offers }: CardsOnSaleRecord) => ({ offers: entriesWith(asList(offers), 'card') }),
+  answer: ({ offers }: CardsOnSaleRecord) => ({ offers: entriesWith(asList(offers), 'card', 'player') }),
   rows: ({ offers }) => offers,
   idOf: ({ card }) => card.TokenId,
 });

@@ -76,6 +76,7 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
         }
       : null;
   },
+  isList: true,
   answer: (cards: RosterPriceRecord[]) => ({ cards: entriesWith(asList(cards), 'card') }),
   rows: ({ cards }) => cards,
   idOf: ({ card }) => card.TokenId,

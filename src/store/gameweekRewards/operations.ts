@@ -77,8 +77,8 @@ export const fetchLandingPageRewardsForGameweek = operation(
       await QBApi<GameweekRewardsAnswer>({ endpoint }),
     );
     if (!answer) return rejectWithValue('No rewards');
-    const cards = entriesWith(answer.rewards, 'card', 'player', 'lineup');
-    const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle', 'lineup');
+    const cards = entriesWith(answer.rewards, 'card', 'player');
+    const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
     return { cards, boxes, gameweekId, tab, question: endpoint };
   },
   {

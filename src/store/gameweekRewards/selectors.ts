@@ -52,7 +52,7 @@ export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsT
 /** What the open search field asks for. */
 const selectSearch = (state: RootState) => (pref(state).searchByNameEnabled ? pref(state).searchByNameInput : '');
 const findWinners = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
-  rows.filter(({ winner }) => winner?.toLowerCase().includes(search.toLowerCase()));
+  search ? rows.filter(({ winner }) => winner?.toLowerCase().includes(search.toLowerCase())) : rows;
 export const selectFilteredRewards = createSelector(
   [(state: RootState) => selectCurrentGameweekCardRewards(state)?.cards, selectSearch],
   findWinners,

@@ -9,6 +9,7 @@ import { Sports } from '@/constants/sports';
 import type { PlayersInGames } from '@/records/games';
 import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
+import { selectImpactPlayerSelectedTournamentId } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
@@ -33,7 +34,6 @@ import {
 } from './landingPageSelectors';
 import * as types from './operationTypes';
 import { updateGameweekTournaments } from './selection';
-import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const FEATURED_GAMES = 4;
 const now = () => new Date().toISOString();
@@ -89,10 +89,12 @@ const fetchWatchedManagers = (): PlainOperation => async (dispatch, getState) =>
 };
 
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
-/** The tournament that they belong to may have failed to come. */
+/** Of the chosen tournament where the gameweek has it, else of its first one. They may have failed to come. */
 const fetchImpactPlayersOfTile = (): PlainOperation => async (dispatch, getState) => {
   await dispatch(updateGameweekTournaments());
-  const divisionId = getState().impactPlayersPref.selectedTournamentShortId;
+  const chosen = getState().impactPlayersPref.selectedTournamentShortId;
+  const divisionId = selectImpactPlayerSelectedTournamentId(getState()) || chosen;
+  if (divisionId !== chosen) dispatch(setImpactPlayersSelectedTournament(divisionId));
   await dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers }));
 };
 
@@ -125,10 +127,6 @@ export const fetchFullLandingPageData = operation(
   async ({ tiles }, { dispatch, getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const [first, ...others] = selectGroupedGameweekTournaments(state);
-    const { selectedTournamentShortId } = state.impactPlayersPref;
-    if (first && ![first, ...others].some(({ value }) => value === selectedTournamentShortId))
-      dispatch(setImpactPlayersSelectedTournament(first.value));
     if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue('No gameweek or manager');
     await dispatch(fetchTilesData(tiles));
     return { gameweekId: gameweek.Id, timestamp: now() };

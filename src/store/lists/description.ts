@@ -36,6 +36,8 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   settle?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
   /** Is given the filters in force. Gives nothing while it lacks something, such as the rates of currencies. */
   request: (filters: Filters, state: RootState, argument: Argument, page: Page) => ApiRequest | null | undefined;
+  /** The body is the list itself, which comes as null when it is empty. */
+  isList?: boolean;
   /** Puts an empty list where the body has none. The state is that of the question. */
   answer: (body: Body, argument: Argument, state: RootState) => Omit<Answer, keyof PageOfList>;
   /** Ids where the records are cached, else the records. */

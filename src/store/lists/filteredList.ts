@@ -1,5 +1,5 @@
 import { createAction, createSlice, type ActionReducerMapBuilder, type Slice } from '@reduxjs/toolkit';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { hasError, listOf, QBApi, recordOf, type ApiResultRecord } from '@/api/QBApi';
 import { operation } from '@/store/operation';
 import { oncePerKey } from '@/utils/oncePerKey';
 import type { Description, Load, Page } from './description';
@@ -56,9 +56,7 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
           return rejectWithValue('Missing data');
         }
         const result = await QBApi<Body>({ ...(pageSize && page), ...request });
-        // An empty list can come as null.
-        const isNull = !hasError(result) && result.data === null;
-        const body = isNull ? ([] as unknown as Body) : recordOf(result);
+        const body = own.isList ? (listOf(result as ApiResultRecord<unknown[]>) as unknown as Body) : recordOf(result);
         // Rows that came meanwhile would be lost if the list were replaced by what was held before.
         const isOutdated = part === 'again' && findIn(getState(), idIn(argument))?.rows !== before.rows;
         if (isOutdated) return rejectWithValue(OUTDATED);

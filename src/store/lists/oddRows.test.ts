@@ -56,11 +56,13 @@ test.each([
   const store = createStore();
   store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-  api.fault(endpoint, 'emptyRecord');
-  expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
-    'meta.requestStatus',
-    'rejected',
-  );
+  for (const fault of ['emptyRecord', 'null'] as const) {
+    api.fault(endpoint, fault);
+    expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
+      'meta.requestStatus',
+      'rejected',
+    );
+  }
   expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
     'meta.requestStatus',
     'fulfilled',

@@ -46,6 +46,7 @@ export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = fil
       }
     );
   },
+  isList: true,
   answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction', 'cards') }),
   rows: ({ bundles }) => bundles,
   idOf: getBundleId,

@@ -74,6 +74,16 @@ test('a player without a sport has the page of a footballer', async () => {
   expect(now(select.selectPlayerStatsSport)).toBe('vl_football');
 });
 
+test('the player’s information, told once more, leaves what his page has chosen and loaded', async () => {
+  await open('page', { Sport: '' });
+  const stats = [{}] as never;
+  scores({ stats });
+  store.dispatch(page.setPriceTabScarcity({ id: 'page', priceScarcity: 'UNIQUE' }));
+  await open('page', { Sport: 'vl_baseball' });
+  expect(now(select.selectVX5Stats)).toEqual(stats);
+  expect([now(select.selectSafePriceScarcity), now(select.selectPlayerStatsSport)]).toEqual(['UNIQUE', 'vl_baseball']);
+});
+
 test('a refused refresh leaves the scores, and similar players come anew', async () => {
   await open('page');
   const stats = [{}] as never;

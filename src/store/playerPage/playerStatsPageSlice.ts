@@ -69,7 +69,7 @@ export const playerStatsPageSlice = createSlice({
   reducers: {
     /** For a player who is known already: his page need not wait for the answer. */
     openPlayerStatsPage: (state, { payload: { id, info } }: PayloadAction<{ id: string; info: PlayerInfoRecord }>) => {
-      playersStatsPageAdapter.addOne(state, { ...openPage(id, info), isEarly: true });
+      playersStatsPageAdapter.addOne(state, openPage(id, info));
     },
     removePlayerStatsPage: playersStatsPageAdapter.removeOne,
     removeVX5Scores: (state, { payload: id }: PayloadAction<string>) => {
@@ -136,9 +136,10 @@ export const playerStatsPageSlice = createSlice({
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload, meta }) => {
         const { routeId } = meta.arg.originalArgs;
         if (!routeId) return;
-        // What was chosen since the page opened early stays.
-        if (state.entities[routeId]?.isEarly) updateOne(state, { id: routeId, changes: { isEarly: false } });
-        else playersStatsPageAdapter.setOne(state, openPage(routeId, payload));
+        const [open, anew] = [state.entities[routeId], openPage(routeId, payload)];
+        // What an open page has chosen and loaded stays: its tabs would not ask for it again.
+        if (open?.playerId === anew.playerId) open.sport = anew.sport;
+        else playersStatsPageAdapter.setOne(state, anew);
       });
     similarPlayers.listen(listen, (state: State, routeId) => state.entities[routeId]?.similarPlayers);
   },

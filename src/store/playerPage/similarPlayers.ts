@@ -64,6 +64,7 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
         }
       );
     },
+    isList: true,
     answer: (players: PlayerFinderResultRecord[], { routeId }) => ({
       players: entriesWith(players, 'player'),
       routeId,

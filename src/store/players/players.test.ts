@@ -103,7 +103,7 @@ describe('whether a player has alerts', () => {
     ['getPlayerInfo', false, entry('a', { has_player_alerts: false }), flagged],
     ['getPlayerInfo', undefined, entry('a'), flagged],
     ['priceAlerts/createPriceAlert', true, undefined],
-    ['priceAlerts/deletePriceAlert', false, undefined, found],
+    ['priceAlerts/deletePriceAlert', undefined, undefined, found], // there may be others
     ['priceAlerts/deletePlayerPriceAlerts', false, undefined, found],
     // An alert that is held counts more than what a list says.
     ['getPlayerInfo', true, entry('a', { has_player_alerts: false }), found],

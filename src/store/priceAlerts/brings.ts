@@ -20,7 +20,12 @@ brings(getPlayerPriceAlerts, {
 });
 
 brings(createPriceAlert, { isChange: true, alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });
-brings([deletePriceAlert, deleteAllPriceAlertsByPlayerId], {
+// There may be others that no list has shown.
+brings(deletePriceAlert, {
+  isChange: true,
+  alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: undefined }],
+});
+brings(deleteAllPriceAlertsByPlayerId, {
   isChange: true,
   alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: false }],
 });

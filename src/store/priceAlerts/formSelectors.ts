@@ -45,15 +45,13 @@ export const selectCreatePriceAlertEditionsLabel = createSelector(
   (editions, locale) => getSelectedEditionsLabel(editions, getCardSpecialAttributesList(locale), locale),
 );
 
-/** An offer alert needs a price, an auction alert a time. */
+/** An offer alert needs a price, an auction alert a time. A price that is typed has to be high enough for either. */
 export const selectCreatePriceAlertFormIsValid = createSelector(
   [selectCreatePriceAlertParams],
   ({ type, priceFilters, durationsBeforeEnd }) => {
-    if (type === PriceAlertTypes.Auction) return durationsBeforeEnd.length > 0;
+    const needed = type === PriceAlertTypes.Auction ? durationsBeforeEnd : priceFilters;
     const isHighEnough = (price: string) => safelyConvertToNumber(price) > MINIMUM_FIXED_PRICE;
-    return (
-      priceFilters.length > 0 && priceFilters.every((one) => one.priceType !== 'custom' || isHighEnough(one.price))
-    );
+    return needed.length > 0 && priceFilters.every((one) => one.priceType !== 'custom' || isHighEnough(one.price));
   },
 );
 

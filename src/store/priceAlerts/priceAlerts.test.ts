@@ -170,6 +170,7 @@ describe('the form', () => {
     [true, { priceFilters: [fixed('0.00031')] }],
     [false, { type: 'auction', priceFilters: [floor] }],
     [true, { type: 'auction', durationsBeforeEnd: ['5m0s'] }],
+    [false, { type: 'auction', durationsBeforeEnd: ['5m0s'], priceFilters: [fixed('')] }],
   ])('may be sent: %s for %j', (isValid, params) => {
     store.dispatch(setCreatePriceAlertParams(params));
     expect(now(form.selectCreatePriceAlertFormIsValid)).toBe(isValid);
@@ -195,9 +196,10 @@ describe('the form', () => {
     jest.setSystemTime(Date.now() + 1000);
     await store.dispatch(operations.editPriceAlert({ alertConfigId: 'a0004', playerId: 'p00045' }));
     const after = now(selectPriceAlertById, 'a0004');
-    const { lastUpdated, ...rest } = withoutAbsent(before!);
+    const { lastUpdated, computedPrice: _, ...rest } = withoutAbsent(before!);
     expect(after).toMatchObject({ ...rest, editions: ['jersey_mint', 'serial_1', 'special'] });
     expect(after?.lastUpdated).not.toBe(lastUpdated);
+    expect(after?.computedPrice).toBeUndefined(); // it was that of the old form
     expect(told()).toBe('Player price alert updated.');
   });
 

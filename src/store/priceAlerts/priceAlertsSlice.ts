@@ -30,7 +30,9 @@ export const priceAlertsSlice = createSlice({
         priceAlertsAdapter.upsertMany(state, payload.alertConfigs);
       })
       .addCase(editPriceAlert.fulfilled, (state, { payload, meta }) => {
-        priceAlertsAdapter.updateOne(state, { id: meta.arg.alertConfigId, changes: payload });
+        // The price that it comes to now is told with the next list.
+        const changes = { ...payload, computedPrice: undefined };
+        priceAlertsAdapter.updateOne(state, { id: meta.arg.alertConfigId, changes });
       })
       .addCase(deletePriceAlert.fulfilled, (state, { meta }) => {
         priceAlertsAdapter.removeOne(state, meta.arg.alertConfigId);

@@ -141,15 +141,15 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
   await pull;
 });
 
-test('the search looks for the slug', async () => {
+test('the search looks for the name, however it is typed, and for the slug', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(fetchLeaderboard());
   const found = (text: string) => {
     store.dispatch(setSearchByNameInput(text));
     return selectFilteredLeaderboardData(store.getState()).map(({ manager }) => manager.Slug);
   };
-  expect(new Set(found('MARIE-orv'))).toEqual(new Set(['marie-orvelin']));
-  expect(found('Marie Orvelin')).toEqual([]);
+  for (const text of ['MARIE-orv', 'Marie Orvelin', 'marië orv '])
+    expect(new Set(found(text))).toEqual(new Set(['marie-orvelin']));
 });
 
 test('the tournament and the players are shown again after a restart, also when they were switched off', async () => {

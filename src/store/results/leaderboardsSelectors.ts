@@ -8,6 +8,7 @@ import {
 import { selectGameweekTournaments, selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { getSearchWords } from '@/utils/foldAccents';
 import { getRarityFromLabel } from '@/utils/scarcities';
 import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 
@@ -48,10 +49,14 @@ export const selectLeaderboardsIsLoading = (state: RootState) =>
     getTournamentLoadingId(selectGameweekCenterSelectedGameweekNumber(state), selectGameweekCenterSport(state)),
   );
 
-/** The search looks at the slug, which holds no accents and never changes, not at the name that is shown. */
+/** The search looks at the name that is shown, and at the slug, which never changes. */
 export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
-  (entries, search) => entries.filter(({ manager }) => manager.Slug?.toLowerCase().includes(search.toLowerCase())),
+  (entries, search) => {
+    const wanted = getSearchWords(search.trim());
+    const isFound = (text = '') => getSearchWords(text).includes(wanted);
+    return wanted ? entries.filter(({ manager }) => isFound(manager.Nickname) || isFound(manager.Slug)) : entries;
+  },
 );
 export const selectLeaderBoardFiltersSubtitle = createSelector(
   [

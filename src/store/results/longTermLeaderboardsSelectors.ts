@@ -17,6 +17,7 @@ export const selectLongTermLeaderboardsLeaguePeriods = (state: RootState) => scr
 export const selectLongTermLeaderboardsEndReached = (state: RootState) => screen(state).endReached;
 export const selectLongTermLeaderboardsLoading = (state: RootState) => screen(state).loading;
 export const selectLongTermLeaderboardsHasFailed = (state: RootState) => screen(state).hasFailed;
+export const selectLongTermLeaderboardsHasMoreFailed = (state: RootState) => screen(state).hasMoreFailed;
 export const selectLongTermLeaderboardsIsLoadingMore = (state: RootState) => screen(state).isLoadingMore;
 
 /** The signed-in manager's line and another viewed manager's stand on top; both may come again at their rank. */

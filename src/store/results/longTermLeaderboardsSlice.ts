@@ -55,6 +55,8 @@ const initialState = {
   loading: true,
   hasFailed: false,
   isLoadingMore: false,
+  /** The next page. What is there stays. */
+  hasMoreFailed: false,
   longTermLeagues: [] as LongTermLeagueSummaryRecord[],
   leaguePeriods: [] as LeaguePeriodRecord[],
 };
@@ -84,6 +86,7 @@ export const longTermLeaderboardsSlice = createSlice({
         state.loading = true;
         state.hasFailed = false;
         state.isLoadingMore = !!arg.addBatch;
+        state.hasMoreFailed = false;
         if (!arg.changeQuery) return;
         state.leagueLeaderboardsIds = [];
         state.managerLeagueLeaderboardId = '';
@@ -103,11 +106,12 @@ export const longTermLeaderboardsSlice = createSlice({
         state.loading = false;
         state.isLoadingMore = false;
       })
-      .addCase(fetchLongTermLeaderboard.rejected, (state, { payload }) => {
+      .addCase(fetchLongTermLeaderboard.rejected, (state, { payload, meta: { arg } }) => {
         if (payload === ASKED_AGAIN) return;
         state.loading = false;
         state.isLoadingMore = false;
         state.hasFailed = true;
+        state.hasMoreFailed = !!arg.addBatch;
       })
       .addMatcher(getAllLongTermLeagues.fulfilled, (state, { payload: { leagues, periods } }) => {
         if (leagues) state.longTermLeagues = entriesWith(Object.values(leagues), 'id');

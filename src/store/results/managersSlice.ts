@@ -122,7 +122,7 @@ export const managersSlice = createSlice({
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
         state.areManagersWatchlistsFetched = true;
-        const [first = ''] = state.managersWatchlistsIds;
+        const first = payload.watchlists.find(({ enabled }) => enabled)?.id ?? '';
         const isListed = state.managersWatchlistsIds.includes(state.selectedWatchlistId);
         if (isListed || state.selectedWatchlistId === first) return;
         empty(state);

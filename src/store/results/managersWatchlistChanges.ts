@@ -18,6 +18,7 @@ import { tellRefusal } from '@/store/utils/tell';
 import { findNewWatchlist } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
+import { selectActivatedManagersWatchlists } from './managersSelectors';
 import type { ChosenManager } from './managersWatchlistEditorSlice';
 import * as types from './operationTypes';
 
@@ -95,7 +96,8 @@ export const deleteManagersWatchList = operation(
   async ({ watchlistId }, { dispatch, getState, rejectWithValue }) => {
     const endpoint = `${DELETE_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}`;
     if (!(await dispatch(change({ endpoint, method: Delete })))) return rejectWithValue('');
-    const newSelectedWatchlistId = getState().managers.managersWatchlistsIds.find((id) => id !== watchlistId) ?? '';
+    const newSelectedWatchlistId =
+      selectActivatedManagersWatchlists(getState()).find(({ id }) => id !== watchlistId)?.id ?? '';
     void setAsyncStorageKey(AsyncStorageKeys.ManagerDefaultWatchList, newSelectedWatchlistId);
     return { newSelectedWatchlistId, watchlistId };
   },

@@ -72,11 +72,11 @@ test.each<[string, FootballLineup[], LongTermLeagueRecord[], closed: string, ope
     'summary: a detailedView: A hiddenLineups: b hiddenLongTermLeagues: x',
   ],
   [
-    'a hidden league alone has none',
+    'also a league alone',
     [lineup('a')],
     [league('x', true)],
-    'summary: (a) detailedView: A',
-    'summary: a detailedView: A',
+    'summary: (a) detailedView: A hiddenLineups: (x)',
+    'summary: a detailedView: A hiddenLineups: hiddenLongTermLeagues: x',
   ],
   ['leagues alone are no list', [], [league('x')], '', ''],
 ])('%s', (_, lineups, leagues, closed, open) => {

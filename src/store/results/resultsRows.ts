@@ -43,18 +43,17 @@ const getSummaryRows = (
 
 const NO_ROWS: LineupsResultsRow[] = [];
 /**
- * The whole list: tiles, then each lineup in full, then what is hidden. Without a lineup there is no list, and without a
- * hidden one no section of hidden ones, whatever leagues there are.
+ * The whole list: tiles, then each lineup in full, then what is hidden. Without a lineup there is no list, whatever
+ * leagues there are.
  */
 export const getResultsRows = (visible: SummarySection, hidden?: SummarySection): LineupsResultsRow[] => {
-  const hasHidden = !!hidden?.lineups.length;
-  if (!visible.lineups.length && !hasHidden) return NO_ROWS;
+  if (!visible.lineups.length && !hidden?.lineups.length) return NO_ROWS;
   return [
     'summarySectionHeader',
     ...getSummaryRows(visible, 'summaryNotExpanded', 'longTermLeaguesSectionHeader'),
     'detailedViewSectionHeader',
     ...rowsOf('fullLineup', visible.lineups),
-    ...(hasHidden
+    ...(hidden && (hidden.lineups.length || hidden.leagues.length)
       ? ([
           'hiddenLineupsSectionHeader',
           ...getSummaryRows(hidden, 'hiddenSummaryNotExpanded', 'hiddenLongTermLeaguesSectionHeader'),

@@ -77,8 +77,7 @@ const getLatestPerformers = (): PlainOperation<Promise<boolean>> => async (dispa
   if (number === undefined) return false;
   const current = await getFirstPerformersByGameweek(number);
   const performers = current?.length === 0 ? await getFirstPerformersByGameweek(number - 1) : current;
-  if (performers)
-    dispatch(setScoutPlayersPerformers(performers.map((group) => entriesWith(group, 'player', 'stats', 'game'))));
+  if (performers) dispatch(setScoutPlayersPerformers(performers.map((group) => entriesWith(group, 'player', 'stats'))));
   return !!performers;
 };
 

@@ -74,6 +74,7 @@ export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, Players
   pageSize: DISPLAYED_PLAYERS_RANKINGS_BATCH_SIZE,
   endsWithShortPage: true,
   request: (filters) => ({ endpoint: GET_PLAYERS_RANKINGS_ENDPOINT + getFetchPlayersRankingsUrl(filters) }),
+  isList: true,
   answer: (players: PlayersRankingRecord[]) => ({ players }),
   rows: ({ players }) => players,
   idOf: (row) => row?.player?.PlayerId ?? '', // a page counts as full with its odd rows

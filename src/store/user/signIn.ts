@@ -13,6 +13,8 @@ import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { leaveSignInPage, openSignInPage } from '@/platform/signInPage';
 import type { SignInAnswer } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
@@ -69,6 +71,8 @@ const logIn =
     await setSecureStoreKey(SecureStoreKeys.RefreshToken, refreshToken);
     void setSecureStoreKey(SecureStoreKeys.VexaloSlug, vexaloSlug);
     dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
+    const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+    if (gameweek) dispatch(selectedGameweekChanged(gameweek)); // it has stayed, and opens on today again
     await dispatch(initializeUser()); // lets the manager in
     if (!getState().user.isConnected) dispatch(setLoginErrorMessage(failureText()));
     setTimeout(() => dispatch(setIsVerifyingAccount(false)), CHANGE_OF_SCREENS);

@@ -18,6 +18,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getCardPoints } from '@/utils/collections';
 import { getSerialText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerCollectionCardScore } from './PlayerCollectionCardScore';
@@ -36,13 +37,14 @@ const PICTURE_WIDTH = Math.round(200 / CARD_WIDTH_TO_HEIGHT_RATIO);
 
 /** A card of the player: what it counts, and for how much it can be had. */
 export const PlayerCollectionCard = ({
-  entry: { card, offer, sender, cardCollectionMetadata: metadata },
+  entry: { card, offer, sender, cardCollectionMetadata },
   isOwned,
   collectionScore,
   highestOwnedScore,
   playerName,
   openCard,
 }: PlayerCollectionCardProps) => {
+  const metadata = getCardPoints(cardCollectionMetadata);
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const formatEth = useGlobalEthToCurrencyFormatter();

@@ -41,7 +41,7 @@ export const PlayerCollectionCardScore = ({
       <View style={styles.row}>
         <Label colorRef={colorRef}>
           {isOwned
-            ? `${metadata.total ?? 0}/${collectionScore} ${points}`
+            ? `${metadata.total}/${collectionScore} ${points}`
             : `${collectionScore} -> ${collectionScore + gain} ${points}`}
         </Label>
         <Label colorRef={colorRef}>{isOwned ? share : `+${gain}`}</Label>

@@ -25,7 +25,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getDaysBeforeBonus } from '@/utils/collections';
+import { getCardPoints, getDaysBeforeBonus } from '@/utils/collections';
 import { getSerialText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
@@ -83,7 +83,7 @@ export const CollectionCardComponent = ({
         </View>
         <Divider style={styles.rule} />
         {own ? (
-          <Owned card={card} metadata={own.cardCollectionMetadata} />
+          <Owned card={card} metadata={getCardPoints(own.cardCollectionMetadata)} />
         ) : (
           <>
             <Body size="small" colorRef="onSurfaceVariant">

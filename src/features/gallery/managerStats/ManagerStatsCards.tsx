@@ -41,10 +41,10 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
     translate(`gallery.managerStats.statsSubText.${name}`),
   );
   const variation = (price = 0) => ({ isVariation: price !== 0, isPositive: price > 0 });
-  /** With the same in the second currency below. */
-  const both = (amount?: StatsAmountRecord) => ({
-    value: format(amount?.primary),
-    subText: hasSecondCurrency && amount?.secondary ? format(amount.secondary) : undefined,
+  /** With the same in the second currency below, if that is another one. */
+  const both = ({ primary, secondary }: StatsAmountRecord = {}) => ({
+    value: format(primary),
+    subText: hasSecondCurrency && secondary && secondary.currency !== primary?.currency ? format(secondary) : undefined,
   });
   const { gaming_yield: won, owned_cards: owned } = key;
   const { gaming_yield: wonBy, total_rewards: rewards, multiple_on_investment: multiple = 0 } = advanced;

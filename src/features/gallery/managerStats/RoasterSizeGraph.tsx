@@ -19,12 +19,12 @@ export interface StatsGraphProps {
 const HEIGHT = 200;
 const ROOM = { left: 45, right: 20 };
 
-/** How many cards the manager had, and below the dates what they were worth. */
+/** How many cards of the chosen sport the manager had, and below the dates what they were worth. */
 export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const translate = useTranslate();
   const write = useWrite();
   const [now] = useState(Date.now);
-  const items = stats.roster_history?.items;
+  const items = stats.financial_history?.items;
   const sizes = getHistorySeries(items, 'cards_owned');
   const values = getHistorySeries(items, 'estimated_gallery_value');
   const shared = {

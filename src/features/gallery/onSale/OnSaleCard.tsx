@@ -20,7 +20,7 @@ export const OnSaleCard = ({ playerOnSale }: { playerOnSale: OnSaleCardRecord })
       recentAverage={formatPrice(r30)}
       floor={formatPrice(bmp || undefined)}
       additionalTitle={translate('gallery.onSale.onSale')}
-      additionalValue={formatPrice(offer.ReceiveAmountInWei)}
+      additionalValue={formatPrice(offer?.ReceiveAmountInWei)}
     />
   );
 };

@@ -99,7 +99,7 @@ interface RoasterPriceGraphProps {
   currencyFilter: Currencies;
 }
 
-/** What the manager's cards have been worth, by scarcity or by sport. A touched day stays chosen, in either form. */
+/** What the manager's cards have been worth, by scarcity or by sport. */
 export const RoasterPriceGraph = ({
   history,
   filters: { graphType, graphScarcity, graphSports },

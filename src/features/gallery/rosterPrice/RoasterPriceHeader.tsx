@@ -81,7 +81,13 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
         {write('gallery.roasterPrice.chart')}
       </Title>
       {currentData ? (
-        <RoasterPriceGraph history={asList(currentData.items)} filters={filters} currencyFilter={currency} />
+        <RoasterPriceGraph
+          // Other lines have other days: none of them is chosen yet.
+          key={[filters.graphType, filters.graphScarcity, filters.graphSports].join()}
+          history={asList(currentData.items)}
+          filters={filters}
+          currencyFilter={currency}
+        />
       ) : (
         instead
       )}

@@ -59,7 +59,6 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         disabled={dateType !== TransactionDateTypeFilter.Range}
         startValueSelector={(state) => select.dateRange(state).start}
         endValueSelector={(state) => select.dateRange(state).end}
-        minDateValueSelector={(state) => select.dateRange(state).start}
         setStartValue={(start) => changeRange({ start })}
         setEndValue={(end) => changeRange({ end })}
       />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { GAME_STARTED_STATUSES } from '@/constants/games';
+import { GAME_STARTED_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import type { Sports } from '@/constants/sports';
 import { hoursAndMinutes, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
@@ -20,6 +20,7 @@ export const AmericanGameResult = ({ result, sport }: { result: Result; sport: S
   const { gameResult, homeCode, awayCode, hasLineups = false, status } = result;
   const { homeGoals, awayGoals, gameId, gameTime } = gameResult;
   const hasStarted = GAME_STARTED_STATUSES.includes(status);
+  const hasScore = !NOT_STARTED_GAME_STATUSES.includes(status);
   const open = () => {
     const below = navigation.getState()?.routes.at(-2);
     const isBelow = below?.name === 'Game' && (below.params as { gameId?: string } | undefined)?.gameId === gameId;
@@ -30,7 +31,7 @@ export const AmericanGameResult = ({ result, sport }: { result: Result; sport: S
     <ThemedTouchableOpacity role="link" disabled={!hasStarted && !hasLineups} onPress={open} style={styles.row}>
       <Team logo={gameResult.homeLogo} code={homeCode} />
       <View style={styles.middle}>
-        {hasStarted && (
+        {hasScore && (
           <View style={styles.score}>
             <Title colorRef={homeGoals > awayGoals ? 'onSurface' : 'onSurfaceVariant'}>{homeGoals}</Title>
             <Title colorRef="onSurfaceVariant">-</Title>

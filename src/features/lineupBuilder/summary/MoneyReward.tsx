@@ -19,7 +19,7 @@ export const MoneyReward = ({ moneyReward, onSurface }: MoneyRewardProps) => {
   if (!moneyReward?.primary?.currency) return null;
   const { amount, currency } = getShownMoney(moneyReward, mainCurrency, priceInfo);
   return mainCurrency === Currencies.eth && currency === mainCurrency ? (
-    <EthReward reward={amount} onSurface={onSurface} />
+    <EthReward eth={amount} onSurface={onSurface} />
   ) : (
     <FiatReward reward={amount} currency={currency} onSurface={onSurface} />
   );

@@ -29,6 +29,7 @@ import {
 } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 import { TransactionCard } from './TransactionCard';
@@ -103,9 +104,10 @@ export const Market = ({ routeId }: { routeId: string }) => {
   const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
   const state = useAppSelector((root) => selectLiveMarketState(root, routeId));
   const load = useCallback(() => void dispatch(getLiveMarketData({ routeId })), [dispatch, routeId]);
+  const favorite = useAppSelector(selectFavoriteScarcity); // in force until another one is chosen here
   useEffect(() => {
     if (playerId) load();
-  }, [load, playerId]);
+  }, [load, playerId, favorite]);
   useFresh(load, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { when: !!playerId, isAsked: true });
   if (state === LoadingStates.Pending) return <PlayerStatsMarketLoading />;
   return (

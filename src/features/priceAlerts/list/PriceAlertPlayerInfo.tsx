@@ -6,7 +6,7 @@ import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useLocale } from '@/hooks/useLocale';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
-import { getFootballPositionNameShort } from '@/i18n/positionNames';
+import { getPositionNameShort } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
@@ -30,10 +30,7 @@ export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInf
   const team = useAppSelector((state) => selectTeamById(state, player?.TeamId ?? ''));
   if (!player) return null;
   const { Avatar, DisplayName, ShortName, Position = '', PlayingStatus, availabilityStatus } = player;
-  const texts = [
-    getFootballPositionNameShort(Position).toUpperCase(),
-    upperFirst(getDisplayablePlayingStatus(PlayingStatus)),
-  ];
+  const texts = [getPositionNameShort(Position).toUpperCase(), upperFirst(getDisplayablePlayingStatus(PlayingStatus))];
   return (
     <View style={styles.row}>
       <PlayerAvatar avatar={Avatar} sport={Sports.VexaloFootball} />

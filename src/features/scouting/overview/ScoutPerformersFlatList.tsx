@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GameweekCenterFootballTabs } from '@/constants/gameweeks';
+import { Sports } from '@/constants/sports';
 import { SCOUT_PLAYERS_OVERVIEW_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useLocale } from '@/hooks/useLocale';
 import { useWrite } from '@/hooks/useWrite';
@@ -10,6 +11,7 @@ import { navigate, popToTop } from '@/platform/navigation';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { setUserPlayersOnly } from '@/store/analysis/gameweekPerformersSlice';
 import { setGameweekCenterTab } from '@/store/gameweeks/gameweekCenterSlice';
+import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import {
   setScoutPlayersPerformersSelectedPosition,
   setScoutPlayersPerformersSelectedPositionFromIndex,
@@ -44,6 +46,7 @@ export const ScoutPerformersFlatList = () => {
   const seeMore = () => {
     dispatch(setUserPlayersOnly(false));
     dispatch(setGameweekCenterTab(GameweekCenterFootballTabs.players));
+    void dispatch(changeGameweekCenterSport(Sports.VexaloFootball));
     navigate('GameweekCenterNavigator');
     popToTop();
   };
