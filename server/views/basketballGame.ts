@@ -68,12 +68,14 @@ const BONUS = 5;
 const sidesAt = (game: Game, moment: number) => {
   const { sides, plays } = scriptOf(game);
   const last = Math.min(moment, PLAYS) - 1;
+  // Who has the ball makes the next play, unless it is a foul.
+  const next = plays[last + 1];
   const inQuarter = plays.slice(0, last + 1).filter((_, place) => quarterOf(place) === quarterOf(Math.max(0, last)));
   return sides.map(({ stints }, side) => ({
     bonus: inQuarter.filter((play) => play.side !== side && FOULS.includes(play.type)).length >= BONUS,
     onCourt: last < 0 ? [] : (stints[stintOf(last)] ?? []).map(({ id }) => ({ playerId: id })),
     points: plays[last]?.scores[side] ?? 0,
-    hasPossession: plays[last]?.side === side,
+    hasPossession: !!next && (next.side === side) !== FOULS.includes(next.type),
   }));
 };
 

@@ -126,6 +126,16 @@ export const getShouldRefreshGameweekData = (
   return !lastFetchTime || isOlder(lastFetchTime, coolDown);
 };
 
+/**
+ * Whether standings that came at `answeredAt` can have changed since: lineups, rankings, players' scores. Nothing of them
+ * does before the gameweek begins.
+ */
+export const areStandingsOld = (gameweek: Dates, answeredAt: string | number | undefined): boolean => {
+  if (!answeredAt) return true;
+  const time = new Date(answeredAt).toISOString();
+  return getGameweekStatus(gameweek) !== GameweekStatus.future && getShouldRefreshGameweekData(time, gameweek, time);
+};
+
 /** Whether to ask for all that the landing page's tiles show, not only for what changes while games are on. */
 export const getShouldRefreshLandingPageFullData = (
   dataLastFetchTime: string | undefined,

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { PlayerCard } from '@/components/players/PlayerCard';
+import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { getAllPositions } from '@/i18n/positionOptions';
@@ -11,7 +11,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { refreshPerformers } from '@/store/analysis/choices';
+import { refreshPerformers, updatePerformers } from '@/store/analysis/choices';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operations';
 import {
   selectGameweekPerformersAnswer,
@@ -23,7 +23,7 @@ import {
   selectPerformersPosition,
   selectUserPlayersOnly,
 } from '@/store/analysis/performersSelectors';
-import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
@@ -61,8 +61,7 @@ const GameweekPerformers = () => {
   const isOwnOnly = useAppSelector(selectUserPlayersOnly);
 
   const load = () => void dispatch(fetchGameweekPerformers());
-  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
-  useEffect(() => void dispatch(fetchGameweekPerformers()), [dispatch, gameweek]);
+  useFreshStandings(() => dispatch(updatePerformers()), useAppSelector(selectGameweekCenterSelectedGameWeekId));
   const loadMore = () => void dispatch(fetchMoreGameweekPerformers());
   const mayLoadMore = ids.length > 0 && !isOwnOnly && !isEndReached && more !== 'awaited' && more !== 'failed';
   return (

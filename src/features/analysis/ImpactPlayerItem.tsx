@@ -21,6 +21,9 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { ImpactPlayerRecord } from '@/records/analysis';
+import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
+import { selectGameRow } from '@/store/games/standing';
+import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -117,10 +120,25 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
   );
 };
 
+/** His sheet may have told more of his game since the list came. */
+const useItemNow = (item: ImpactPlayerRecord): ImpactPlayerRecord => {
+  const { GameId } = item.game.game;
+  const row = useAppSelector((state) => selectGameRow(state, GameId));
+  const known = useAppSelector((state) =>
+    selectFootballPlayersStatsByGameById(state, getPlayerStatsByGameId(item.player.PlayerId, GameId)),
+  );
+  return {
+    ...item,
+    game: { ...item.game, game: row ?? item.game.game },
+    game_stats: known?.stats ? { stats: known.stats } : item.game_stats,
+  };
+};
+
 /** A player with how much he has done for those who entered him, and his game. */
-export const ImpactPlayerItem = ({ item }: ImpactPlayerItemProps) => {
+export const ImpactPlayerItem = ({ item: listed }: ImpactPlayerItemProps) => {
   const push = useNavigationPush();
   const write = useWrite();
+  const item = useItemNow(listed);
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;
   const openStatistics = () =>

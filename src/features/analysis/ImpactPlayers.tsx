@@ -1,13 +1,9 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
-import {
-  IMPACT_PLAYERS_DISPLAYED_BATCH,
-  ImpactPlayersSortOrder,
-  LANDING_PAGE_DISPLAYED_BATCH,
-} from '@/constants/analysis';
+import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder } from '@/constants/analysis';
+import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -15,7 +11,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ImpactPlayerRecord } from '@/records/analysis';
-import { reloadImpactPlayersForTournament } from '@/store/analysis/choices';
+import { reloadImpactPlayersForTournament, updateImpactPlayers } from '@/store/analysis/choices';
 import {
   searchByNameDisabled,
   setImpactPlayersSortOrder,
@@ -25,7 +21,6 @@ import {
 import {
   selectImpactPlayersAnswer,
   selectImpactPlayerSelectedTournament,
-  selectImpactPlayersForTournament,
   selectImpactPlayersSearchByNameEnabled,
   selectImpactPlayersSearchByNameInput,
   selectImpactPlayersSortOrder,
@@ -33,7 +28,6 @@ import {
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
-import { selectGameweekCenterGameweekIsCurrent } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysisSizes';
@@ -72,21 +66,12 @@ const ImpactPlayersFlatList = () => {
   const dispatch = useAppDispatch();
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
   const shortId = tournament?.shortId;
-  const loaded = useAppSelector(selectImpactPlayersForTournament).length;
   const rows = useAppSelector(selectSortedImpactPlayer);
   const answer = useAppSelector(selectImpactPlayersAnswer);
 
-  const isCurrent = useAppSelector(selectGameweekCenterGameweekIsCurrent);
-  const load = (fromStart = false) =>
-    shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart }));
-  // The picker has asked for the tournament that it changes to.
-  const loadFirst = useEffectEvent(() => {
-    if (answer === 'awaited') return;
-    // While the gameweek is played, the rows of an earlier visit are out of date. They stay until newer ones come.
-    if (loaded <= LANDING_PAGE_DISPLAYED_BATCH || isCurrent) load(loaded > LANDING_PAGE_DISPLAYED_BATCH);
-  });
-  useLayoutEffect(() => loadFirst(), [tournament?.divisionId]);
-  const question = useTournamentsFirst({ answer, load: () => void load() });
+  useFreshStandings(() => dispatch(updateImpactPlayers()), tournament?.divisionId ?? '');
+  const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+  const question = useTournamentsFirst({ answer, load });
   return (
     <AnalysisList
       rows={tournament ? rows : []}

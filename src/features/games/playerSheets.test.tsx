@@ -6,11 +6,13 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { RouteName } from '@/platform/navigation';
 import { fetchGames } from '@/store/games/operationTypes';
 import { selectBaseballGamesOfPlayer } from '@/store/games/selectors';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getBaseballGame } from '@/store/liveGames/operationTypes';
 import { fetchBaseballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { BaseballPlayersStatsModal } from './americanPlayerStats/BaseballPlayersStatsModal';
@@ -29,8 +31,14 @@ jest.mock('@/store/results/lineupsOperations', () => ({
   updateLineupsResults: () => ({ type: `results asked ${(mockResultsAsked += 1)}` }),
 }));
 
+const at = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
+const GAMEWEEK = buildGameweek(560, at(-1440), at(1440), { sport: Sports.VexaloBaseball });
+
 test('a baseball player who was opened from a lineup follows his game, also in the list of his games', async () => {
   const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie' }));
+  store.dispatch(fullGameweeksReceived([GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(GAMEWEEK));
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
   const row = (GameId: string, Status: GameStatus) => ({ GameId, Status, GameTime: new Date().toISOString() });
   const games = [
@@ -41,9 +49,7 @@ test('a baseball player who was opened from a lineup follows his game, also in t
   const tellResults = (score: number) => {
     const lineups = { lineups: [{ lineup: { lineupId: 'l', score }, cards: [{ player, games }, other] }] };
     const meta = { arg: undefined, requestId: '' };
-    store.dispatch(
-      fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: LIVE_GAMEWEEK, managerSlug: 'marie' }, meta),
-    );
+    store.dispatch(fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: GAMEWEEK, managerSlug: 'marie' }, meta));
   };
   tellResults(80);
   renderScreen('BaseballPlayersStats', BaseballPlayersStatsModal, {
@@ -116,7 +122,6 @@ test('a sheet with all games of a player also begins with the one that isn’t c
   jest.useFakeTimers();
   const store = createStore();
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
-  const at = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
   const games = [
     { GameId: 'g', game: { GameId: 'g', GameTime: at(-1440), Status: GameStatus.closed } },
     { GameId: 'h', game: { GameId: 'h', GameTime: at(2), Status: GameStatus.scheduled } },

@@ -1,9 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { useFresh } from '@/hooks/useFresh';
+import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -20,15 +19,9 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { selectGameweekTournamentsFetched } from '@/store/gameweeks/tournamentSelectors';
-import {
-  addNextLeaderboardBatch,
-  LEADERBOARDS_BATCH_SIZE,
-  refreshRankings,
-  updateRankingsOnGameweekChange,
-} from '@/store/results/leaderboardsOperations';
+import { addNextLeaderboardBatch, refreshRankings, updateRankings } from '@/store/results/leaderboardsOperations';
 import {
   selectFilteredLeaderboardData,
-  selectLeaderboardsData,
   selectLeaderboardsHasFailed,
   selectLeaderboardsIsLoading,
   selectLeaderboardsIsLoadingMore,
@@ -52,7 +45,6 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
-  const linesCount = useAppSelector((state) => selectLeaderboardsData(state).length);
   const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
@@ -63,19 +55,8 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
-  const load = () => void dispatch(hasTournaments ? updateRankingsOnGameweekChange() : updateGameweekTournaments());
-  // The lineups that a line leads to tell newer scores than it does: back from them it is asked for anew.
-  const askedFor = useRef('');
-  const update = () => {
-    const isReturn = askedFor.current === gameweekId;
-    askedFor.current = gameweekId;
-    // Whoever has scrolled for more lines keeps his place among them.
-    if (!isReturn || linesCount <= LEADERBOARDS_BATCH_SIZE) load();
-  };
-  useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
-    when: !!gameweekId,
-    reason: [gameweekId, hasTournaments, isMissing].join(' '),
-  });
+  const load = () => void dispatch(hasTournaments ? updateRankings() : updateGameweekTournaments());
+  useFreshStandings(load, gameweekId && [gameweekId, hasTournaments, isMissing].join(' '));
 
   // A lineup's menu leads here in every sport.
   const isRanked = sport !== Sports.VexaloBaseball;

@@ -52,10 +52,11 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
 
   const asked = useRef('');
-  const update = () => {
+  const update = async () => {
     const isRefresh = asked.current === gameId;
     asked.current = gameId;
-    return dispatch(updateGame(gameId, sport, isRefresh));
+    // One that the server doesn't know is asked for once a visit.
+    if (!isRefresh || game || !page?.isUnknown) await dispatch(updateGame(gameId, sport, isRefresh));
   };
   // The plays of a basketball game come by themselves: it is asked for often before its start, or while they cannot.
   const status = useAppSelector((state) => selectGameRow(state, gameId)?.Status);

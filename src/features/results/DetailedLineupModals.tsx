@@ -1,12 +1,16 @@
 import type { ComponentType } from 'react';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
+import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectLineupIndexToShareFromDetailedModal,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -24,6 +28,7 @@ const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentTyp
     const goBack = useGoBack();
     const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
     const close = () => goBack(name);
+    useFreshLineups(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
     return (
       <SwipeableBottomModal backgroundColorRef="surfaceContainer" goBack={close}>
         <BottomSheetHeader

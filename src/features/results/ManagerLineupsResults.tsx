@@ -2,16 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
-import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { MILLISECONDS_IN_A_SECOND } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
-  selectGameweekCenterGameweekIsCurrent,
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -40,6 +38,8 @@ export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResu
   const dispatch = useAppDispatch();
   // The gameweek is that of the gameweek center, and so is its sport, though some pages always name football.
   const sport = useAppSelector(selectGameweekCenterSport);
+
+  useFreshLineups(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
 
   const title = `${write('gwCenter.header.lineups')} : ${managerSlug}`;
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -101,9 +101,6 @@ interface Answer {
 /** What the list has to know of its question. */
 const useAnswer = ({ currentData, isError, fulfilledTimeStamp = 0, refetch }: Answer) => {
   const [refreshing, setRefreshing] = useState(false);
-  // His players' sheets follow their games, and a total that stands still would contradict the cards below it.
-  const isLive = useAppSelector(selectGameweekCenterGameweekIsCurrent);
-  useFresh(refetch, GW_SCREEN_AUTO_REFRESH_INTERVAL, { when: isLive && !!currentData, isAsked: true });
   const pull = async () => {
     if (Date.now() <= fulfilledTimeStamp + REFRESH_MANAGER_DELAY_SECONDS * MILLISECONDS_IN_A_SECOND) return;
     setRefreshing(true);

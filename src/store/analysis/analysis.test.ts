@@ -19,7 +19,7 @@ import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
-import { reloadImpactPlayersForTournament, updateImpactPlayerTournament } from './choices';
+import { reloadImpactPlayersForTournament, updateImpactPlayers, updateImpactPlayerTournament } from './choices';
 import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
 import {
   setImpactPlayersFilters,
@@ -152,6 +152,22 @@ describe('impact players', () => {
     expect(scores().length).toBeGreaterThan(30);
     store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
     await answered(30);
+  });
+
+  test('that are shown come anew while games are on, as many as there are', async () => {
+    const store = storeAt();
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
+    await store.dispatch(updateImpactPlayers());
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    await store.dispatch(updateImpactPlayers());
+    const asked = () => api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
+    expect([asked(), count(store)]).toEqual([2, 60]);
+    jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+    await store.dispatch(updateImpactPlayers());
+    expect([asked(), count(store)]).toEqual([3, 60]);
+    // Their sheets ask for what this list doesn't tell.
+    expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
   });
 
   test.each([

@@ -1,8 +1,12 @@
 import { brings } from '@/store/brings';
-import { getPerformersStatsByGame } from '@/store/games/footballPlayerStats';
+import { getImpactPlayersStats, getPerformersStatsByGame } from '@/store/games/footballPlayerStats';
 import { playersIn } from '@/utils/playerRows';
 import { getTeamsOfGame } from '@/utils/teamRecords';
-import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
+import {
+  fetchGameweekPerformers,
+  fetchImpactPlayersForCompetition,
+  fetchMoreGameweekPerformers,
+} from './operationTypes';
 
 brings([fetchGameweekPerformers, fetchMoreGameweekPerformers], {
   players: ({ performers }) => playersIn(performers),
@@ -19,4 +23,9 @@ brings([fetchGameweekPerformers, fetchMoreGameweekPerformers], {
 brings(fetchGameweekPerformers, {
   availability: ({ performers }) =>
     performers?.map(({ player, playerStatus }) => playerStatus && { ...playerStatus, playerId: player.PlayerId }),
+});
+
+brings(fetchImpactPlayersForCompetition, {
+  games: ({ data }) => data?.map(({ game }) => game),
+  gameStatistics: ({ data }) => getImpactPlayersStats(data ?? []),
 });

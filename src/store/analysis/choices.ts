@@ -4,10 +4,12 @@ import type { Currencies } from '@/constants/currencies';
 import type { PlayerPositionsOptions } from '@/constants/positions';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { ImpactPlayersFilters, MatchupsFilters, PickScoresPreferences } from '@/records/analysis';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import type { PlainOperation } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
+import { areStandingsOld } from '@/utils/gameweeks';
 import {
   resetGameweekPerformersIds,
   setRefreshingPlayers,
@@ -17,7 +19,11 @@ import {
   toggleUserPlayersOnly,
 } from './gameweekPerformersSlice';
 import { setImpactPlayersFilters, setImpactPlayersSelectedTournament } from './impactPlayersPrefSlice';
-import { selectImpactPlayerFilters } from './impactPlayersSelectors';
+import {
+  selectImpactPlayerFilters,
+  selectImpactPlayersForTournament,
+  selectImpactPlayersSelectedTournamentShortId,
+} from './impactPlayersSelectors';
 import { clearImpactPlayers } from './impactPlayersSlice';
 import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
 import {
@@ -57,6 +63,15 @@ export const setPerformersPosition = (position: PlayerPositionsOptions) =>
 export const switchPerformersU23Only = () => filterPerformers(toggleU23Only());
 export const switchPerformersOfUserOnly = () => filterPerformers(toggleUserPlayersOnly());
 
+/** Asks for the list of the selected gameweek unless it is there, and nothing can have changed since. */
+export const updatePerformers = (): PlainOperation => async (dispatch, getState) => {
+  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+  const { answeredAt, loading, more, gameweekPerformersIds: ids } = getState().gameweekPerformers;
+  const isAwaited = ids.length > 0 && (loading || more === 'awaited');
+  if (gameweek && !isAwaited && areStandingsOld(gameweek, answeredAt))
+    await dispatch(fetchGameweekPerformers({ isRefresh: ids.length > 0 }));
+};
+
 export const refreshPerformers = (): PlainOperation => async (dispatch) => {
   dispatch(setRefreshingPlayers(true));
   await dispatch(fetchGameweekPerformers());
@@ -73,6 +88,17 @@ export const updateImpactPlayerTournament =
     dispatch(setImpactPlayersSelectedTournament(shortId));
     void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart: true }));
   };
+
+/** Asks for the list of the chosen tournament unless it is there, and nothing can have changed since. */
+export const updateImpactPlayers = (): PlainOperation => async (dispatch, getState) => {
+  const state = getState();
+  const gameweek = selectGameweekCenterSelectedGameWeek(state);
+  const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
+  const { answer, answeredAt } = state.impactPlayers;
+  if (!gameweek || answer === 'awaited' || !areStandingsOld(gameweek, answeredAt[gameweek.Id + divisionId])) return;
+  const isRefresh = selectImpactPlayersForTournament(state).length > 0;
+  await dispatch(fetchImpactPlayersForCompetition({ divisionId, isRefresh }));
+};
 
 /** From the first player on, with nothing left of other filters or another order. */
 export const reloadImpactPlayersForTournament =

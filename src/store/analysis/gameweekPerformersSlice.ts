@@ -14,6 +14,8 @@ const initialState = {
   gameweekPerformersIds: [] as string[],
   loading: true,
   answer: 'none' as Answer,
+  /** When the first page last came; empty for a list that is empty until then. */
+  answeredAt: '',
   /** To the question for the next page. */
   more: 'none' as Answer,
   /** Until the first page has come, too: there is none to follow it. */
@@ -27,6 +29,11 @@ const initialState = {
 };
 
 const set = setterOf<typeof initialState>();
+const empty = (state: typeof initialState) => {
+  state.gameweekPerformersIds = [];
+  state.answer = 'none';
+  state.answeredAt = '';
+};
 const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
 
@@ -36,8 +43,7 @@ export const gameweekPerformersSlice = createSlice({
   initialState,
   reducers: {
     resetGameweekPerformersIds: (state) => {
-      state.gameweekPerformersIds = [];
-      state.answer = 'none';
+      empty(state);
     },
     toggleU23Only: (state) => {
       state.u23Only = !state.u23Only;
@@ -53,17 +59,17 @@ export const gameweekPerformersSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(selectedGameweekChanged, (state) => {
-        state.gameweekPerformersIds = [];
-        state.answer = 'none';
+        empty(state);
       })
       .addCase(fetchGameweekPerformers.pending, (state) => {
         state.loading = true;
         state.more = 'none'; // what was on its way belongs to the list before
       })
-      .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
+      .addCase(fetchGameweekPerformers.fulfilled, (state, { payload, meta }) => {
         state.gameweekPerformersIds = idsOf(payload.performers);
+        state.answeredAt = new Date().toISOString();
         state.loading = false;
-        state.endReached = false;
+        if (!meta.arg?.isRefresh) state.endReached = false;
       })
       .addCase(fetchGameweekPerformers.rejected, (state) => {
         state.loading = false;
@@ -80,7 +86,7 @@ export const gameweekPerformersSlice = createSlice({
       .addCase(fetchMoreGameweekPerformers.rejected, (state, { payload }) => {
         state.more = payload === ASKED_AGAIN ? 'none' : 'failed';
       });
-    followAnswer(listen, fetchGameweekPerformers);
+    followAnswer(listen, fetchGameweekPerformers, (asked) => !asked?.isRefresh);
   },
 });
 

@@ -14,6 +14,8 @@ const initialState = impactPlayersAdapter.getInitialState({
   answer: 'none' as Answer,
   /** Of the list that was asked for last. */
   endReached: true,
+  /** When the first rows of each tournament and gameweek last came. */
+  answeredAt: {} as Partial<Record<string, string>>,
 });
 
 /** The rows of the list, for every tournament and gameweek that was looked at. The landing page keeps its own. */
@@ -22,14 +24,17 @@ export const impactPlayersSlice = createSlice({
   initialState,
   reducers: { clearImpactPlayers: () => initialState },
   extraReducers: (listen) => {
-    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
+    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
       if (payload.isLandingPage) return;
       const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
-      if (!payload.offset) impactPlayersAdapter.removeMany(state, getImpactPlayersIds(state, payload.divisionId));
+      if (!payload.offset) {
+        impactPlayersAdapter.removeMany(state, getImpactPlayersIds(state, payload.divisionId));
+        state.answeredAt[payload.divisionId] = new Date().toISOString();
+      }
       impactPlayersAdapter.setMany(state, rows ?? []);
-      state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
+      if (!meta.arg.isRefresh) state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
     });
-    followAnswer(listen, fetchImpactPlayersForCompetition, ({ isLandingPage }) => !isLandingPage);
+    followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.isRefresh);
   },
 });
 

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
-import { operationType } from '@/store/operation';
+import { operationType, type Refresh } from '@/store/operation';
 
-export const fetchGameweekPerformers = operationType<{ performers: GameweekPerformerRecord[] }>(
+export const fetchGameweekPerformers = operationType<{ performers: GameweekPerformerRecord[] }, Refresh>(
   'gameweekPerformers/fetchedGameweekPerformers',
 );
 export const fetchMoreGameweekPerformers = operationType<{
@@ -19,8 +19,8 @@ interface ForTile {
 /** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
 export const fetchImpactPlayersForCompetition = operationType<
   { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean; offset: number },
-  /** `fromStart` replaces the rows that are held. */
-  { divisionId: string; fromStart?: boolean } & ForTile
+  /** `fromStart` replaces the rows that are held, and `isRefresh` asks for as many. */
+  { divisionId: string; fromStart?: boolean; isRefresh?: boolean } & ForTile
 >('impactPlayers/impactPlayersFetched');
 
 export const fetchMatchupsForLeague = operationType<{ data: MatchupAnswer[]; gameweekNumber: number }, ForTile>(

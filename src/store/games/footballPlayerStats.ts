@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import type { GameweekPerformerRecord } from '@/records/analysis';
+import type { GameweekPerformerRecord, ImpactPlayerAnswer } from '@/records/analysis';
 import type { FeaturedGameRecord } from '@/records/games';
 import type {
   FootballPlayerGameStatsRecord,
@@ -100,6 +100,14 @@ export const getPerformersStatsByGame = (
     isLinedUp: true,
     didNotPlay: false,
   }));
+
+/** They come without the manager's lineups, so that these records have no id: only those that are known take their figures. */
+export const getImpactPlayersStats = (players: readonly ImpactPlayerAnswer[]): FootballPlayerStatsByGameRecord[] =>
+  players.flatMap(({ player, game: { game }, game_stats }) =>
+    game.GameId && game_stats?.stats
+      ? { ...getIdentity(player, game.GameId), ...getPart(game as GameRow, game_stats.stats), id: '', lineups: [] }
+      : [],
+  );
 
 /** The players of lineups. Those of another manager get his slug in their ids: his own, or the one that is given. */
 export const formatFootballLineupResultsToStats = (

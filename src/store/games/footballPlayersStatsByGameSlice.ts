@@ -19,7 +19,7 @@ export const footballPlayersStatsByGameSlice = createSlice({
   extraReducers: (listen) => {
     keepBrought(listen, 'gameStatistics', (state, records, moment) => {
       upsertMany(state, records.map(withoutAbsent), moment);
-      // Another manager's lineups also tell how their players do, whoever has lined them up.
+      // Another manager's lineups also tell how their players do, whoever has lined them up, and so do impact players.
       const figures = records.flatMap(({ lineups: _lineups, position: _position, ...told }) => {
         const id = getPlayerStatsByGameId(told.playerId, told.gameId);
         const isKnown = id !== told.id && selectById(state, id);

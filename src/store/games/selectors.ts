@@ -3,6 +3,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { shallowEqual } from 'react-redux';
 import type { GameStatus } from '@/constants/games';
 import { SelectedDayStatus } from '@/constants/gameweeks';
+import type { Sports } from '@/constants/sports';
 import { translate } from '@/i18n/translate';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
@@ -17,7 +18,9 @@ import type {
   GameToDisplayRecord,
   StatsWithGame,
 } from '@/records/games';
+import { selectGameweeksForSport } from '@/store/gameweeks/calendarSelectors';
 import {
+  selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameWeekId,
   selectGameweekCenterSelectedGameweekStatus,
 } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -26,11 +29,19 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
+import { getCurrentGameweek } from '@/utils/gameweeks';
 import { baseballStatsAdapter, basketballStatsAdapter } from './americanPlayersStatsByGameSlices';
 import { footballGamesAdapter } from './footballGamesSlice';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
 import { selectGameRow, withStanding } from './standing';
+
+/** The gameweek that a game counts for. Players without a game are shown in the selected one. */
+export const selectGameweekOfGame = (state: RootState, sport: Sports, gameId: string) => {
+  if (!gameId) return selectGameweekCenterSelectedGameWeek(state);
+  const game = selectGameRow(state, gameId);
+  return game && getCurrentGameweek(selectGameweeksForSport(state, sport), Date.parse(game.GameTime));
+};
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
 export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;

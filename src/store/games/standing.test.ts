@@ -125,12 +125,14 @@ test('basketball events that come late take back neither the end nor a player’
   store.dispatch(getBasketballGame.fulfilled(answer as never, { arg: 'g1', requestId: '' }));
   store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: inProgress, play }));
   expect(selectGameRow(store.getState(), 'g1')).toMatchObject({ Status: closed, HomeScore: 91 });
-  const points = (minutes: number, scored: number) => {
-    const stats: BasketballStatsRecord = { gameId: 'g1', playerId: 'p', minutes, points: scored };
+  const hear = (minutes: number, points: number, assists = 0, score = points + assists) => {
+    const stats: BasketballStatsRecord = { gameId: 'g1', playerId: 'p', minutes, points, assists, score };
     store.dispatch(newBasketballLiveStats(stats));
-    return selectBasketballPlayerStatsByGameById(store.getState(), 'pg1')?.stats?.points;
+    return selectBasketballPlayerStatsByGameById(store.getState(), 'pg1')?.stats?.score;
   };
-  expect([points(30, 20), points(30, 18), points(29, 22), points(31, 19)]).toEqual([20, 20, 20, 19]);
+  expect([hear(30, 20), hear(30, 18), hear(29, 22), hear(31, 19)]).toEqual([20, 20, 20, 19]);
+  // Of two assists in a minute the first is heard again, then he loses the ball.
+  expect([hear(31, 19, 2), hear(31, 19, 1), hear(31, 19, 2, 19)]).toEqual([21, 21, 19]);
 });
 
 test('a run that is taken back is shown with the next answer, however many events come meanwhile, and the rest at once', async () => {

@@ -30,17 +30,22 @@ const SECOND = 1000;
 
 test.each([
   ['4 minutes later', 4 * ONE_MINUTE_AS_MS, false, []],
-  ['6 minutes later', 6 * ONE_MINUTE_AS_MS, false, ['page', 'lineups']],
+  ['6 minutes later', 6 * ONE_MINUTE_AS_MS, false, ['page', 'tournaments', 'lineups']],
   ['pulled 10 seconds later', 10 * SECOND, true, []],
-  ['pulled a minute later', ONE_MINUTE_AS_MS, true, ['page', 'lineups']],
-  ['pulled 40 minutes later', 40 * ONE_MINUTE_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
+  ['pulled a minute later', ONE_MINUTE_AS_MS, true, ['page', 'tournaments', 'lineups']],
+  [
+    'pulled 40 minutes later',
+    40 * ONE_MINUTE_AS_MS,
+    true,
+    ['page', 'tournaments', 'lineups', 'impact players', 'managers'],
+  ],
   [
     'an hour earlier, by a clock put right',
     -60 * ONE_MINUTE_AS_MS,
     false,
-    ['page', 'lineups', 'impact players', 'managers'],
+    ['page', 'tournaments', 'lineups', 'impact players', 'managers'],
   ],
-  ['6 days later', 6 * ONE_DAY_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
+  ['6 days later', 6 * ONE_DAY_AS_MS, true, ['page', 'tournaments', 'lineups', 'impact players', 'managers']],
 ])('%s, a page that was loaded asks for %s', async (_, after, isPulled, expected) => {
   const store = storeAt();
   await store.dispatch(updateLandingPage());
@@ -54,6 +59,7 @@ test.each([
     .map(({ path }) => path);
   const parts = {
     page: '/landing',
+    tournaments: '/divisionsFull/',
     lineups: 'VX5/players/',
     'impact players': 'VX5/impactPlayers/',
     managers: '/managers/gwPerformance',

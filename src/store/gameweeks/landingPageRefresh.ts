@@ -28,6 +28,7 @@ import {
 } from './landingPageSelectors';
 import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './landingPageUISlice';
 import { getAllGameweeks } from './operations';
+import { updateGameweekTournaments } from './selection';
 
 /** What a failure, a change of gameweek or a choice on another page has kept from a tile. */
 const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
@@ -53,6 +54,12 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
+  // The first ones came when the gameweek was selected.
+  if (
+    selectLandingPageDataLastFetchTime(state) &&
+    selectLandingPageTiles(state).includes(LandingPageTiles.TileLeaderboard)
+  )
+    void dispatch(updateGameweekTournaments(undefined, true));
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
     await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
     return;

@@ -20,15 +20,19 @@ import { selectGameweekTournaments } from './tournamentSelectors';
 
 /** The last question for the tournaments of each gameweek. */
 const questions = new Map<string, Promise<unknown>>();
-/** Loads the tournaments of a gameweek that was just selected, once a run. Those on their way are waited for. */
+/**
+ * Loads the tournaments of a gameweek that was just selected, once a run. Those on their way are waited for. A refresh
+ * asks once more: they also tell how far they have come.
+ */
 export const updateGameweekTournaments =
-  (given?: GameweekRecord): PlainOperation =>
+  (given?: GameweekRecord, isRefresh = false): PlainOperation =>
   async (dispatch, getState) => {
     const state = getState();
     const sport = selectGameweekCenterSport(state);
     const gameweek = given ?? selectGameweekCenterSelectedGameWeek(state);
     // Baseball shows none.
-    if (sport === Sports.VexaloBaseball || !gameweek || selectGameweekTournaments(state).length) return;
+    if (sport === Sports.VexaloBaseball || !gameweek) return;
+    if (selectGameweekTournaments(state).length && !isRefresh) return;
     const id = getTournamentLoadingId(gameweek.GwNumber, sport);
     const asked = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
     const question = Promise.all([questions.get(id), asked]).then(() => {}); // their answers are in the store

@@ -1,12 +1,18 @@
-import { BaseballHalf } from '@/constants/liveEvents';
+import { BaseballHalf, BaseballPitchOutcome } from '@/constants/liveEvents';
 import { Sports } from '@/constants/sports';
 import { getPusherState } from '@/platform/realTime';
-import type { BaseballAtBatRecord, BaseballGameAnswer, BaseballGamePlayerRecord } from '@/records/baseballGames';
+import type {
+  BaseballAtBatRecord,
+  BaseballGameAnswer,
+  BaseballGamePlayerRecord,
+  BaseballPlayRecord,
+} from '@/records/baseballGames';
 import type { LiveDetailsRecord } from '@/records/games';
 import { disableWebsocketChannel, enableWebsocketChannel, onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
 import { getBaseballFieldPlayersIds, getPlayerLivePosition, getPlayersSummaries } from './baseballLineup';
+import { countOuts, countStrikes } from './baseballPlays';
 import {
   selectBaseballPlaysEvents,
   selectBenchIdsByTeam,
@@ -88,7 +94,7 @@ test('an at-bat heard anew keeps its pitches and its score; a pitch without one 
   const { ids, entities } = store.getState().baseballPlays;
   const { description, events, scoring } = entities['123']!.event as BaseballAtBatRecord;
   expect([ids, description, events?.map(({ id }) => id)]).toEqual([['123'], 'second', ['1']]);
-  expect(scoring).toEqual({ points: 0, home_score: 0, away_score: 0 });
+  expect(scoring).toBeUndefined();
 });
 
 test('plays stand in their order, whichever was heard first', () => {
@@ -158,4 +164,17 @@ test('on the field stand those who started; a game without any part stays readab
   for (const select of [selectPlayersIds, selectHittersIdsByTeam, selectBenchIdsByTeam])
     expect(select(state, 'bare')).toEqual([]);
   expect(selectBaseballPlaysEvents(state, 'bare', false)).toEqual([]);
+});
+
+const { kF, kKL, kKS, bB, oGO, aS } = BaseballPitchOutcome;
+test.each([
+  [[kF, kF, kF, bB], 2, 0],
+  [[kF, kKL, kF, kKS], 3, 1],
+  [[kKL, oGO], 1, 1],
+  [[kKL, kKS, aS], 2, 0],
+])('the pitches %j are %d strikes, and %d out', (outcomes, strikes, outs) => {
+  const events = outcomes.map((outcome_id, id) => ({ id: `${id}`, type: 'pitch', outcome_id }));
+  const atBat = { type: 'atBat', inning: 2, half: 'T', event: { events } } as BaseballPlayRecord;
+  const plays = [atBat, { ...atBat, inning: 1 }];
+  expect([countStrikes(outcomes), countOuts(plays, { inning: 2, half: 'T' })]).toEqual([strikes, outs]);
 });

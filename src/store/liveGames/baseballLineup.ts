@@ -117,12 +117,16 @@ export const getPlayersSummaries = (
     const change = cameIn.get(row.id);
     return change ? { ...row, substitutedIn: true, lineupPosition: change.position || WITHOUT_PLACE } : row;
   };
+  // Only an answer puts who came on among the others: until then he stays where he was.
+  const isPlaying = (id: string) => [...(hitters ?? []), ...(pitchers ?? [])].some((one) => idOf(one, gameId) === id);
   return {
     hitters: summarise(hitters)
       .map(markOut)
       .map(markIn)
       .sort((a, b) => a.lineupPosition - b.lineupPosition),
     pitchers: summarise(pitchers).map(markOut),
-    bench: [...summarise(hittersBench), ...summarise(pitchersBench)].filter(({ id }) => !cameIn.has(id)),
+    bench: [...summarise(hittersBench), ...summarise(pitchersBench)].filter(
+      ({ id }) => !(cameIn.has(id) && isPlaying(id)),
+    ),
   };
 };

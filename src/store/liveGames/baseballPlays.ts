@@ -1,5 +1,11 @@
-import { BaseballHalf } from '@/constants/liveEvents';
+import {
+  BaseballHalf,
+  BaseballPitchOutcome,
+  LIVE_BASEBALL_PITCH_OUT,
+  LIVE_BASEBALL_PITCH_STRIKE,
+} from '@/constants/liveEvents';
 import type { BaseballPitcherMarker, BaseballPlayRecord, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { LiveDetailsRecord } from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
 export type BaseballPlayRow = BaseballPlayRecord | BaseballPitcherMarker;
@@ -19,6 +25,22 @@ export interface BaseballPlaysSectionRecord {
   /** The latest first. */
   data: BaseballPlayRow[];
 }
+
+const STRIKES = 3;
+/** After two strikes a foul isn't the third. */
+export const countStrikes = (outcomes: readonly string[]) =>
+  outcomes
+    .filter((outcome) => LIVE_BASEBALL_PITCH_STRIKE.has(outcome))
+    .reduce((count, outcome) => (count === STRIKES - 1 && outcome === BaseballPitchOutcome.kF ? count : count + 1), 0);
+
+const isOut = (play: BaseballPlayRecord) => {
+  if (play.type !== 'atBat') return false;
+  const outcomes = (play.event.events ?? []).flatMap(({ outcome_id }) => outcome_id ?? []);
+  return LIVE_BASEBALL_PITCH_OUT.has(outcomes.at(-1) ?? '') || countStrikes(outcomes) >= STRIKES;
+};
+/** How many batters are out in a half-inning. Of runners nothing is told. */
+export const countOuts = (plays: readonly BaseballPlayRecord[], { inning, half }: LiveDetailsRecord) =>
+  plays.filter((play) => play.inning === inning && play.half === half && isOut(play)).length;
 
 const isScoring = (play: BaseballPlayRecord) => play.type === 'atBat' && (play.event.scoring?.points ?? 0) > 0;
 

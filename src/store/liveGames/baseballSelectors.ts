@@ -6,7 +6,7 @@ import type { BaseballPositionsLists, LiveBaseballGameDetailsRecord } from '@/re
 import type { RootState } from '@/store/store';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { getBaseballFieldPlayersIds, getPlayersSummaries } from './baseballLineup';
-import { formatPlaysToDisplay } from './baseballPlays';
+import { countOuts, formatPlaysToDisplay } from './baseballPlays';
 import { getGameResult } from './gameResult';
 import { baseballDetailsAdapter, baseballPlaysAdapter, liveBaseballSubstitutionsAdapter } from './liveBaseballSlices';
 import { selectLiveBaseballGameById, selectLiveGameSelectedTab } from './selectors';
@@ -108,6 +108,12 @@ const selectBaseballGamePlays = createSelector([selectAllBaseballPlays, selectLi
 );
 export const selectHasBaseballGamePlays = (state: RootState, gameId: string) =>
   selectBaseballGamePlays(state, gameId).length > 0;
+/** In the half-inning that is played. */
+export const selectBaseballOutsCount = (state: RootState, gameId: string) =>
+  countOuts(
+    selectBaseballGamePlays(state, gameId),
+    selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails ?? {},
+  );
 /** Both teams' plays by half-inning, the latest first. Extra innings have no place here. */
 export const selectBaseballPlaysEvents = createSelector(
   [

@@ -60,12 +60,19 @@ test('plays reach a followed game by themselves, also after a new connection, an
   await hear();
   expect(followed).toEqual([false, true]);
 
-  // What was heard is what the server would answer now.
+  // What was heard is what the server would answer now, but for who has the ball: that no event says.
   const { details: asked } = await open(LIVE);
   const heard = details();
   const { LastUpdate: _, Clock: __, LiveDetails, ...row } = asked() ?? {};
   expect(heard).toMatchObject(row);
-  expect(heard?.LiveDetails).toMatchObject(LiveDetails ?? {});
+  const { homeDetails, awayDetails, ...both } = LiveDetails ?? {};
+  const withoutBall = { hasPossession: false };
+  expect([homeDetails, awayDetails].filter((side) => side?.hasPossession)).toHaveLength(1);
+  expect(heard?.LiveDetails).toMatchObject({
+    ...both,
+    homeDetails: { ...homeDetails, ...withoutBall },
+    awayDetails: { ...awayDetails, ...withoutBall },
+  });
 
   store.dispatch(disableWebsocketChannel(channel));
   expect([selectWebsocketChannels(store.getState()), getPusherState()]).toEqual([[], 'DISCONNECTED']);

@@ -111,10 +111,9 @@ export const baseballPlaysSlice = createSlice({
       .addCase(newBaseballAtBatEventReceived, (state, { payload: { game_id: gameId, half, inning, at_bat } }) => {
         const id = idOf(gameId, at_bat.sequence_number);
         const held = state.entities[id];
-        // An event brings neither pitches nor scoring: those that are known stay.
+        // An event brings neither pitches nor scoring: those that are known stay. A score that isn't known is no 0.
         const { events, scoring } = held?.type === 'atBat' ? held.event : {};
-        const { points = 0, home_score = 0, away_score = 0 } = scoring ?? {};
-        const event = { ...at_bat, events: events ?? [], scoring: { points, home_score, away_score } };
+        const event = { ...at_bat, events: events ?? [], scoring };
         const { pitcher_id: pitcherId } = at_bat;
         baseballPlaysAdapter.upsertOne(state, { id, gameId, half, inning, pitcherId, type: 'atBat', event });
       })

@@ -48,13 +48,12 @@ export const liveBasketballGameDetailsSlice = createSlice({
       // One that comes late tells of an earlier moment. One that is corrected comes once more, with its number.
       const ahead = play.sequence - (game?.LiveDetails?.lastPlay?.sequence ?? 0);
       if (!game || ahead < 0 || (ahead === 0 && isBackOn(game, gameStatus))) return;
-      const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter, teamId } = play;
-      const { HomeTeamId, AwayTeamId, LiveDetails } = game;
-      // A play doesn't say who has the ball now: it is taken to be the team that made it.
-      const isTeamKnown = !!teamId && [HomeTeamId, AwayTeamId].includes(teamId);
-      const ball = (team?: string) => (isTeamKnown ? { hasPossession: team === teamId } : {});
-      const home = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, ...ball(HomeTeamId) };
-      const away = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, ...ball(AwayTeamId) };
+      const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter } = play;
+      const { LiveDetails } = game;
+      // A play doesn't say who has the ball after it: nobody, until an answer tells.
+      const hasPossession = false;
+      const home = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, hasPossession };
+      const away = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, hasPossession };
       const details = {
         ...LiveDetails,
         lastPlay: play,

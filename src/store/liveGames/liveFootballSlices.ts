@@ -4,6 +4,7 @@ import type {
   LiveFootballGameRecord,
   LiveFootballMomentumRecord,
 } from '@/records/liveGames';
+import { setLocale } from '@/store/user/userSlice';
 import { getFootballGame, getFootballGameMomentum } from './operationTypes';
 
 const selectId = ({ gameId }: { gameId: string }) => gameId;
@@ -17,9 +18,14 @@ export const liveFootballGamesSlice = createSlice({
   initialState: liveFootballGamesAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) =>
-    listen.addCase(getFootballGame.fulfilled, (state, { payload }) => {
-      liveFootballGamesAdapter.upsertOne(state, 'gameData' in payload ? payload.gameData : payload.preGameData);
-    }),
+    listen
+      .addCase(getFootballGame.fulfilled, (state, { payload }) => {
+        liveFootballGamesAdapter.upsertOne(state, 'gameData' in payload ? payload.gameData : payload.preGameData);
+      })
+      // Their commentary came in the language that was left.
+      .addCase(setLocale, (state) => {
+        for (const game of Object.values(state.entities)) game.lastFetchTime = '';
+      }),
 });
 
 export const liveFootballCommentarySlice = createSlice({

@@ -134,7 +134,7 @@ const { closed, complete, played, playing } = GameStatus;
 test.each([
   [playing, 15_000, true, false],
   [playing, 15_001, true, true],
-  [closed, 15_001, true, true],
+  [closed, 15_001, true, false],
   [played, 300_000, true, false],
   [complete, 300_001, true, true],
   [playing, 300_001, false, false],

@@ -7,7 +7,7 @@ import {
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { LoadingStates } from '@/constants/filters';
-import { GameStatus } from '@/constants/games';
+import { FINISHED_GAME_STATUSES, type GameStatus } from '@/constants/games';
 import {
   CORRECTION_DELAY,
   GAMES_DETAILS_LONG_REFRESH_COOLDOWN,
@@ -23,6 +23,7 @@ import type {
   PlayerStatsInFormationRecord,
   RefreshableGame,
 } from '@/records/liveGames';
+import { hasFallenCounts } from '@/store/games/americanPlayersStatsByGameSlices';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
 import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectGameRow } from '@/store/games/standing';
@@ -152,16 +153,16 @@ export const takeBasketballStats =
   (heard: BasketballStatsRecord): PlainOperation<void> =>
   (dispatch, getState) => {
     dispatch(types.newBasketballLiveStats(heard));
-    const { playerId = '', gameId = '', points = 0 } = heard;
+    const { playerId = '', gameId = '' } = heard;
     const shown = selectBasketballPlayerStatsByGameById(getState(), getPlayerStatsByGameId(playerId, gameId))?.stats;
-    if ((shown?.points ?? 0) > points) askForCorrection(dispatch, gameId);
+    if (shown && hasFallenCounts(heard, shown)) askForCorrection(dispatch, gameId);
   };
 
 /** Whether a game is old enough to be asked for again. One that ended long ago never is. */
 export const getShouldRefreshGameDetails = (game?: RefreshableGame, status?: GameStatus) => {
   if (!game?.lastFetchTime) return true;
   if (!game.refreshAllowed) return false;
-  const hasEnded = status === GameStatus.played || status === GameStatus.complete;
+  const hasEnded = !!status && FINISHED_GAME_STATUSES.includes(status);
   const cooldown = hasEnded ? GAMES_DETAILS_LONG_REFRESH_COOLDOWN : GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN;
   return Date.now() - cooldown > Date.parse(game.lastFetchTime);
 };

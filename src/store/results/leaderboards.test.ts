@@ -13,7 +13,7 @@ import {
   changeShowDetails,
   fetchLeaderboard,
   refreshRankings,
-  updateRankingsOnGameweekChange,
+  updateRankings,
   updateRankingsTournament,
 } from './leaderboardsOperations';
 import {
@@ -100,23 +100,25 @@ test('what comes late for a tournament or a gameweek that was left changes nothi
 
 test('a gameweek is asked for once, and anew after another one was shown', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankingsOnGameweekChange());
-  await store.dispatch(updateRankingsOnGameweekChange());
+  await store.dispatch(updateRankings());
+  await store.dispatch(updateRankings());
   expect(ranks()).toHaveLength(1);
   store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-  await store.dispatch(updateRankingsOnGameweekChange());
+  await store.dispatch(updateRankings());
   expect(ranks()).toHaveLength(2);
 });
 
 test('who comes back while the gameweek is played sees the lines that he left, then newer ones', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankingsOnGameweekChange());
+  await store.dispatch(updateRankings());
+  await store.dispatch(addNextLeaderboardBatch());
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-  const visit = store.dispatch(updateRankingsOnGameweekChange());
-  expect(count(store)).toBe(50);
+  const visit = store.dispatch(updateRankings());
+  expect(count(store)).toBe(101);
   await visit;
-  expect(ranks()).toHaveLength(2);
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks()).toEqual(['1-50', '51-101', '1-101', '102-152']);
 });
 
 test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async () => {

@@ -5,14 +5,13 @@ import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { RankingsAnswer } from '@/records/leaderboards';
 import {
-  selectGameweekCenterGameweekIsCurrent,
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { entriesWith } from '@/utils/entriesWith';
-import { getSafeGameweekId } from '@/utils/gameweeks';
+import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
 import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
 import {
@@ -24,7 +23,7 @@ import {
 } from './leaderboardsSlice';
 import * as types from './operationTypes';
 
-export const LEADERBOARDS_BATCH_SIZE = 50;
+const LEADERBOARDS_BATCH_SIZE = 50;
 
 /** The ranks from `from` to `to`, both included, of the selected tournament; nothing where there is none. */
 const getRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
@@ -62,6 +61,9 @@ const ask = async (state: RootState, from: number, to: number) => {
   return answer && 'rankings' in answer ? { ...answer, rankings: entriesWith(answer.rankings, 'manager') } : answer;
 };
 
+/** The first batch has the ranks 1 to 50. Those that follow have one more: 51 to 101, then 102 to 152. */
+const firstRankOf = (batch: number) => (LEADERBOARDS_BATCH_SIZE + 1) * batch;
+
 const QUESTION = 'leaderboard';
 /** An answer for another gameweek or sport has no place in the list any more. */
 const dependsOn = (_: unknown, state: RootState) => [
@@ -71,14 +73,16 @@ const dependsOn = (_: unknown, state: RootState) => [
 
 export const fetchLeaderboard = operation(
   types.fetchLeaderboard,
-  async (_, { getState, rejectWithValue }) => {
+  async (refresh, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const answer = await ask(state, 1, LEADERBOARDS_BATCH_SIZE);
+    const shown = refresh?.isRefresh ? state.leaderboards.batchIndex : 0;
+    const answer = await ask(state, 1, firstRankOf(shown || 1) - 1);
     if (!gameweek || !answer?.rankings) return rejectWithValue('No rankings');
     const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
     return {
       leaderboardData: rankings,
+      batches: Math.ceil(rankings.length / firstRankOf(1)) || 1,
       tournament: division && getFullTournaments([division], gameweek, selectGameweekCenterSport(state))[0],
       longTermLeagues: longTermLeagues ?? [],
       isMultiScarcity: isMultiScarcity ?? false,
@@ -92,8 +96,7 @@ export const fetchLeaderboard = operation(
 export const addNextLeaderboardBatch = operation(
   types.addNextLeaderboardBatch,
   async (_, { getState, rejectWithValue }) => {
-    // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
-    const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
+    const from = firstRankOf(getState().leaderboards.batchIndex);
     const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
     return answer ? { leaderboardData: answer.rankings ?? [] } : rejectWithValue('No rankings');
   },
@@ -123,17 +126,17 @@ const areOld = ({ leaderboards: { lastFetchData } }: RootState) =>
 /** When the manager pulls the list: the lines stay until newer ones come. */
 export const refreshRankings = (): PlainOperation => async (dispatch, getState) => {
   dispatch(setRefreshingLeaderboards(true));
-  if (areOld(getState())) await dispatch(fetchLeaderboard());
+  if (areOld(getState())) await dispatch(fetchLeaderboard({ isRefresh: true }));
   dispatch(setRefreshingLeaderboards(false));
 };
 
-/** Asks unless the lines of the selected gameweek are there. While it is played, those of an earlier visit are out of date. */
-export const updateRankingsOnGameweekChange = (): PlainOperation => async (dispatch, getState) => {
+/** Asks unless the lines of the selected gameweek are there, and nothing can have changed since. */
+export const updateRankings = (): PlainOperation => async (dispatch, getState) => {
   const { lastFetchData, hasFailed } = getState().leaderboards;
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
   if (!gameweek) return console.error('[updateRankings] No gameweek selected');
   if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
-  else if (selectGameweekCenterGameweekIsCurrent(getState()) && areOld(getState())) await dispatch(refreshRankings());
+  else if (areStandingsOld(gameweek, lastFetchData.time)) await dispatch(fetchLeaderboard({ isRefresh: true }));
 };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {

@@ -88,7 +88,7 @@ export const leaderboardsSlice = createSlice({
         state.lastFetchData = null;
       })
       .addCase(fetchGameweekTournaments.pending, (state) => {
-        if (state.leaderboardData.length) return;
+        if (state.lastFetchData) return;
         state.loading = true;
         state.hasFailed = false;
       })
@@ -107,19 +107,19 @@ export const leaderboardsSlice = createSlice({
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
       })
-      .addCase(fetchLeaderboard.pending, (state) => {
-        state.loading = true;
+      .addCase(fetchLeaderboard.pending, (state, { meta }) => {
+        if (!meta.arg?.isRefresh) empty(state);
+        state.loading = !state.leaderboardData.length;
         state.hasFailed = false;
         state.isLoadingMore = false;
-        if (!state.refreshing) empty(state);
       })
-      .addCase(fetchLeaderboard.fulfilled, (state, { payload }) => {
-        const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
+      .addCase(fetchLeaderboard.fulfilled, (state, { payload, meta }) => {
+        const { gameweekId, time, leaderboardData, batches, longTermLeagues, isMultiScarcity } = payload;
         Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
         state.lastFetchData = { gameweekId, time };
         state.loading = false;
-        state.endReached = false;
-        state.batchIndex = 1;
+        state.batchIndex = batches;
+        if (!meta.arg?.isRefresh) state.endReached = false;
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
         // Another gameweek was chosen since: its own lines are still to come.

@@ -6,11 +6,18 @@ import {
   GET_VX5_RESULTS_ENDPOINT,
   SEARCH_MANAGER_ENDPOINT,
 } from '@/api/endpoints';
+import { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type { FootballLineupsAnswer, ListedManager, ManagerDetails, AmericanLineupsAnswer } from '@/records/results';
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
 import { askUnchanged } from '@/store/askNewest';
-import { footballLineupsOf, HIDDEN } from './lineupsOperations';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
+import type { PlainOperation } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { areStandingsOld } from '@/utils/gameweeks';
+import { footballLineupsOf, HIDDEN, updateLineupsResults } from './lineupsOperations';
+import { selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import type { ManagerInGameweek } from './operationTypes';
 import { withoutOddLineups } from './withoutOddLineups';
 
@@ -69,3 +76,30 @@ export const {
   useGetManagerFootballLineupsResultsQuery,
   useGetManagerBasketballLineupsResultsQuery,
 } = managersApi;
+
+type LineupsRequest = typeof managersApi.endpoints.getManagerFootballLineupsResults;
+/** By sport. Nobody sees another manager's lineups of baseball. */
+const LINEUPS_REQUESTS: Partial<Record<Sports, LineupsRequest>> = {
+  [Sports.VexaloFootball]: managersApi.endpoints.getManagerFootballLineupsResults,
+  // Only its answer is of another type, which the slices read.
+  [Sports.VexaloBasketball]: managersApi.endpoints.getManagerBasketballLineupsResults as unknown as LineupsRequest,
+};
+/** Asks for a manager's lineups of a gameweek if those held can have changed since. */
+export const updateLineupsOf =
+  (managerSlug: string, gameweek: GameweekRecord): PlainOperation =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const sport = gameweek.sport as SportWithLineups;
+    const isOwn = selectVexaloSlug(state) === managerSlug;
+    const question = { gameweek, managerSlug, isOwn };
+    const request = LINEUPS_REQUESTS[sport];
+    const asked = request?.select(question)(state);
+    if (asked?.isLoading) return;
+    const time = asked?.fulfilledTimeStamp ?? 0;
+    // The list of the manager's own has a question of its own.
+    const listTime = Date.parse((isOwn && selectLineupsScreen(state, sport).answeredAt[gameweek.id]) || '') || 0;
+    if (!areStandingsOld(gameweek, Math.max(time, listTime))) return;
+    if (isOwn && selectGameweekCenterSelectedGameWeekId(state) === gameweek.id)
+      await dispatch(updateLineupsResults(sport));
+    else if (request) await dispatch(request.initiate(question, { forceRefetch: true, subscribe: false }));
+  };

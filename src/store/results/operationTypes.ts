@@ -8,20 +8,25 @@ import type {
   AmericanLineupsAnswer,
 } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { operationType } from '@/store/operation';
+import { operationType, type Refresh } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 
 /** The best of the selected tournament. */
-export const fetchLeaderboard = operationType<{
-  leaderboardData: LeaderboardEntryRecord[];
-  /** The tournament with its newest figures. */
-  tournament?: GameweekTournamentRecord;
-  longTermLeagues: { id: string }[];
-  isMultiScarcity: boolean;
-  gameweekId: string;
-  /** When the answer came. */
-  time: string;
-}>('gameweekLeaderboards/leaderboardFetched');
+export const fetchLeaderboard = operationType<
+  {
+    leaderboardData: LeaderboardEntryRecord[];
+    /** How many of them that is. */
+    batches: number;
+    /** The tournament with its newest figures. */
+    tournament?: GameweekTournamentRecord;
+    longTermLeagues: { id: string }[];
+    isMultiScarcity: boolean;
+    gameweekId: string;
+    /** When the answer came. */
+    time: string;
+  },
+  Refresh
+>('gameweekLeaderboards/leaderboardFetched');
 export const addNextLeaderboardBatch = operationType<{ leaderboardData: LeaderboardEntryRecord[] }>(
   'gameweekLeaderboards/leaderboardBatchAdded',
 );

@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { PlayerInGameStatus } from '@/components/scores/PlayerInGameStatus';
-import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
-import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
+import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { useFollowedGames } from '@/hooks/useFollowedGames';
-import { useFresh } from '@/hooks/useFresh';
+import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useHasBeen } from '@/hooks/useHasBeen';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -22,10 +20,12 @@ import {
   selectBaseballGamesOfPlayer,
   selectBaseballPlayersStatsByGameByIds,
   selectBaseballPlayerStatsByGameById,
+  selectGameweekOfGame,
 } from '@/store/games/selectors';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
-import { updateLineupsResults } from '@/store/results/lineupsOperations';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { useAppSelector, type RootState } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AmericanGameResult } from './AmericanGameResult';
 import { BaseballDetailedStats } from './DetailedStats';
@@ -65,9 +65,9 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
     (games.length ? games : [stats]).map(({ GameId = '' }) => GameId),
     Sports.VexaloBaseball,
   );
-  const standings = useOwnStandings(games);
+  const lineups = useOwnStandings(record?.manager_details?.lineups ?? [], stats.GameId);
   if (!record) return null;
-  const { player, manager_details } = record;
+  const { player } = record;
   const isPlayerBatting = !PITCHERS.includes(player.Position);
   // An old game's record is left out.
   const status = result?.status ?? stats.game?.Status;
@@ -85,29 +85,21 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
       {hasStarted && <BaseballGamePlayerScores playerStats={stats} isPlayerBatting={isPlayerBatting} />}
       {result && <AmericanGameResult result={result} sport={Sports.VexaloBaseball} />}
       <BaseballDetailedStats playerStats={stats} isPlayerBatting={isPlayerBatting} />
-      <LineupsContainer
-        lineups={(manager_details?.lineups ?? []).map(standings)}
-        score={hasStarted ? stats.Score : undefined}
-      />
+      <LineupsContainer lineups={lineups} score={hasStarted ? stats.Score : undefined} />
     </>
   );
 };
 
-/**
- * Opened from a lineup, the sheet covers the list that keeps all of them fresh: it does so itself from the first pitch on,
- * until also the end has reached their totals. Gives a lineup as it stands now.
- */
-const useOwnStandings = (games: readonly BaseballStatsRecord[]) => {
-  const dispatch = useAppDispatch();
-  const isFollowed = useHasBeen(games.some(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status)));
-  useFresh(() => dispatch(updateLineupsResults(Sports.VexaloBaseball)), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
-    when: isFollowed,
-  });
+/** The manager's lineups that hold the player, as they stand now. Only those of the selected gameweek go on. */
+const useOwnStandings = (lineups: readonly AmericanLineupOfPlayerRecord[], gameId = '') => {
+  const gameweek = useAppSelector((state) => selectGameweekOfGame(state, Sports.VexaloBaseball, gameId));
+  const isSelected = useAppSelector(selectGameweekCenterSelectedGameWeekId) === gameweek?.id;
+  useFreshLineups(useAppSelector(selectVexaloSlug) ?? '', lineups.length ? gameweek : undefined);
   const held = useAppSelector((state) => state.baseballLineupsResults.entities);
-  return (entry: AmericanLineupOfPlayerRecord): AmericanLineupOfPlayerRecord => {
-    const { rank, score } = (isFollowed && held[entry.lineup.lineupId]?.lineup) || entry.lineup;
+  return lineups.map((entry) => {
+    const { rank, score } = (isSelected && held[entry.lineup.lineupId]?.lineup) || entry.lineup;
     return { ...entry, lineup: { ...entry.lineup, rank, score } };
-  };
+  });
 };
 
 /** What counts against him is marked as a loss. */

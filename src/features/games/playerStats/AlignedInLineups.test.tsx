@@ -16,6 +16,8 @@ import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { AlignedInLineups } from './AlignedInLineups';
 
+jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
+
 const api = testApi();
 const start = () => {
   const store = createStore();
@@ -56,9 +58,10 @@ test('whoever comes by a link reads in which of his lineups a player stands, onc
   expect(await screen.findByText(playerStats.lineups[0]!.competition.DisplayName)).toBeTruthy();
 });
 
-test('the totals of lineups go on with their player’s game', async () => {
-  const { store, playerStats } = await seeResults(GameStatus.playing);
+test.each([GameStatus.playing, GameStatus.played])('the totals go on for a player whose game is %s', async (status) => {
+  const { store, playerStats } = await seeResults(status);
   api.advance(10 * ONE_MINUTE_AS_MS);
+  jest.setSystemTime(Date.now() + 10 * ONE_MINUTE_AS_MS);
   show(store, playerStats);
   const totals = () => shownTexts().filter((text) => text.endsWith(' pts'));
   const before = totals();
@@ -66,11 +69,10 @@ test('the totals of lineups go on with their player’s game', async () => {
   expect(before).not.toEqual([]);
 });
 
-test('for a rival’s player the rival’s lineups are asked for, and for one whose game is over nobody’s', async () => {
-  const { store, playerStats: over } = await seeResults(GameStatus.played);
-  show(store, over);
-  const { playerStats } = await seeResults(GameStatus.playing);
+test('for a rival’s player the rival’s lineups are asked for, and for one’s own nothing that has just come', async () => {
+  const { store, playerStats } = await seeResults(GameStatus.playing);
+  show(store, playerStats);
   const rival = 'lucas-quincissac-167';
   show(store, { ...playerStats, id: playerStats.id + rival });
-  await waitFor(() => expect(asked()).toEqual(['marie-orvelin', 'marie-orvelin', rival]));
+  await waitFor(() => expect(asked()).toEqual(['marie-orvelin', rival]));
 });

@@ -1,26 +1,21 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { StyleSheet } from 'react-native';
-import { GAME_LIVE_STATUSES } from '@/constants/games';
-import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { useFresh } from '@/hooks/useFresh';
-import { useHasBeen } from '@/hooks/useHasBeen';
+import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { AlignedLineupEntry, FootballPlayerStatsByGameRecord } from '@/records/games';
-import { selectFootballGameById } from '@/store/games/selectors';
+import { selectGameweekOfGame } from '@/store/games/selectors';
 import { setStatsModalLineupId } from '@/store/games/statsModalSlice';
-import { selectGameweeksForSport } from '@/store/gameweeks/calendarSelectors';
 import { useGetManagerFootballLineupsResultsQuery } from '@/store/results/managersApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPlayerStatsByGameId, getScoreByPosition } from '@/utils/footballStats';
-import { getCurrentGameweek } from '@/utils/gameweeks';
 import { getAlignedLineupId } from '@/utils/lineupIsLineupInfo';
 import { LineupRankInStatsModal } from './LineupRankInStatsModal';
 
@@ -69,25 +64,18 @@ export const AlignedInLineups = ({ lineups, playerStats, onPress }: AlignedInLin
 };
 
 /**
- * Whoever came by a link has not seen these lineups yet. From the kick-off on they change with the game: a total that
- * stands still would contradict the cards below it.
+ * Whoever came by a link has not seen these lineups yet. They change with the games of all their players, whether or not
+ * this one is playing.
  */
 const useLineupsOfManager = ({ id, playerId, gameId }: FootballPlayerStatsByGameRecord, areMissing: boolean) => {
-  const game = useAppSelector((state) => selectFootballGameById(state, gameId)?.game);
-  const gameweeks = useAppSelector((state) => selectGameweeksForSport(state, Sports.VexaloFootball));
   const ownSlug = useAppSelector(selectVexaloSlug);
   const rivalSlug = id.slice(getPlayerStatsByGameId(playerId, gameId).length);
-  const managerSlug = rivalSlug || ownSlug;
-  const gameweek = game && getCurrentGameweek(gameweeks, Date.parse(game.GameTime));
-
-  // Also the final whistle is to reach the totals.
-  const isFollowed = useHasBeen(!!game && GAME_LIVE_STATUSES.includes(game.Status));
-  const isAsked = (isFollowed || areMissing) && !!gameweek && !!managerSlug;
+  const managerSlug = rivalSlug || (ownSlug ?? '');
+  const gameweek = useAppSelector((state) => selectGameweekOfGame(state, Sports.VexaloFootball, gameId));
   const request = useGetManagerFootballLineupsResultsQuery(
-    isAsked ? { gameweek, managerSlug, isOwn: !rivalSlug } : skipToken,
-    { refetchOnMountOrArgChange: isFollowed },
+    areMissing && gameweek && managerSlug ? { gameweek, managerSlug, isOwn: !rivalSlug } : skipToken,
   );
-  useFresh(request.refetch, GW_SCREEN_AUTO_REFRESH_INTERVAL, { when: isAsked && isFollowed, isAsked: true });
+  useFreshLineups(managerSlug, gameweek);
   return request;
 };
 

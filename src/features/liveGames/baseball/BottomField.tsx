@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { LIVE_BASEBALL_PITCH_BALL, LIVE_BASEBALL_PITCH_OUT, LIVE_BASEBALL_PITCH_STRIKE } from '@/constants/liveEvents';
+import { LIVE_BASEBALL_PITCH_BALL } from '@/constants/liveEvents';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LiveDetailsRecord } from '@/records/games';
-import { selectLiveBaseballGameDetailsById, selectPlayersInLineupsIds } from '@/store/liveGames/baseballSelectors';
+import { countStrikes } from '@/store/liveGames/baseballPlays';
+import {
+  selectBaseballOutsCount,
+  selectLiveBaseballGameDetailsById,
+  selectPlayersInLineupsIds,
+} from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
@@ -23,6 +28,8 @@ export const BottomField = ({ gameId }: { gameId: string }) => {
   const details = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
   const ownPlayersIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
   const pitches = details?.pitches ?? NO_PITCHES;
+  const outcomes = pitches.map(({ outcome = '' }) => outcome);
+  const outs = useAppSelector((state) => selectBaseballOutsCount(state, gameId));
   const batter = details?.atBat ?? '';
   const base = details?.runners?.find(({ playerId }) => playerId === batter)?.base;
   return (
@@ -31,25 +38,12 @@ export const BottomField = ({ gameId }: { gameId: string }) => {
       <View style={styles.counts}>
         <Balls
           title="gwCenter.liveGame.ball"
-          outcomes={LIVE_BASEBALL_PITCH_BALL}
+          count={outcomes.filter((outcome) => LIVE_BASEBALL_PITCH_BALL.has(outcome)).length}
           nbrBalls={4}
           color="qualityScaleVeryGoodQualityContainerBrightFixed"
-          pitches={pitches}
         />
-        <Balls
-          title="gwCenter.liveGame.strike"
-          outcomes={LIVE_BASEBALL_PITCH_STRIKE}
-          nbrBalls={3}
-          color="rareLinearStart"
-          pitches={pitches}
-        />
-        <Balls
-          title="gwCenter.liveGame.out"
-          outcomes={LIVE_BASEBALL_PITCH_OUT}
-          nbrBalls={3}
-          color="rareLinearStart"
-          pitches={pitches}
-        />
+        <Balls title="gwCenter.liveGame.strike" count={countStrikes(outcomes)} nbrBalls={3} color="rareLinearStart" />
+        <Balls title="gwCenter.liveGame.out" count={outs} nbrBalls={3} color="rareLinearStart" />
       </View>
       <View style={styles.zone}>
         <StrikeZone />
@@ -69,16 +63,13 @@ export const BottomField = ({ gameId }: { gameId: string }) => {
 
 interface BallsProps {
   title: TextKey;
-  /** What is counted. */
-  outcomes: ReadonlySet<string>;
+  count: number;
   /** How many circles there are; more than that fill them all. */
   nbrBalls: number;
   color: ColorRef;
-  pitches: Pitches;
 }
-const Balls = ({ title, outcomes, nbrBalls, color, pitches }: BallsProps) => {
+const Balls = ({ title, count, nbrBalls, color }: BallsProps) => {
   const translate = useTranslate();
-  const count = pitches.filter(({ outcome = '' }) => outcomes.has(outcome)).length;
   const name = translate(title).toUpperCase();
   return (
     <View accessible role="img" aria-label={`${name} ${count}`} style={styles.count}>

@@ -1,5 +1,4 @@
-import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
-import { useFresh } from '@/hooks/useFresh';
+import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { pullLineupsResults, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { selectLineupsScreen, type SportWithLineups } from '@/store/results/lineupsSelectors';
@@ -13,10 +12,7 @@ export const useOwnLineups = (sport: SportWithLineups) => {
   const managerSlug = useAppSelector(selectVexaloSlug) ?? '';
   const managerNickname = useAppSelector(selectUserNickname);
   const { loading, hasFailed: failed, refreshing } = useAppSelector((state) => selectLineupsScreen(state, sport));
-  useFresh(() => dispatch(updateLineupsResults(sport)), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
-    reason: gameweekId,
-    when: !!gameweekId,
-  });
+  useFreshStandings(() => dispatch(updateLineupsResults(sport)), gameweekId);
   const onRefresh = () => void dispatch(pullLineupsResults(sport));
   return { isUserLineups: true, managerSlug, managerNickname, loading, failed, refreshing, onRefresh };
 };

@@ -18,7 +18,9 @@ export interface SummaryTileProps extends ListedManagerProps {
 }
 
 /** What a tile can do: nothing, while it lies in a closed stack. */
-export const useSummaryTile = (isUserLineups: boolean, isHidden: boolean) => {
+export const useSummaryTile = (isUserLineups: boolean, isMarked: boolean) => {
+  // On the page of any manager's lineups the hidden ones stand among the others.
+  const isHidden = isUserLineups && isMarked;
   const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHidden));
   return {
     disabled: !isExpanded,
