@@ -39,6 +39,7 @@ export const appTexts = {
       nextPage: 'next page',
       nextPeriod: 'next period',
       pageFailed: 'This page could not be loaded. Pull it down to try again.',
+      placeTaken: 'another device has saved a lineup here in the meantime',
       previousCard: 'previous card for {{position}}',
       playerColumn: {
         name: 'name, availability',
@@ -95,6 +96,7 @@ export const appTexts = {
       nextPage: 'page suivante',
       nextPeriod: 'période suivante',
       pageFailed: 'Cette page n’a pas pu être chargée. Tire-la vers le bas pour réessayer.',
+      placeTaken: 'un autre appareil a enregistré une équipe ici entre-temps',
       previousCard: 'carte précédente : {{position}}',
       playerColumn: {
         name: 'nom, disponibilité',

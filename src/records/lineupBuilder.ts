@@ -6,14 +6,14 @@ import type {
   LineupBuilderSelectionTrust,
   LineupInvalidReason,
 } from '@/constants/lineupBuilder';
-import type { AvailabilityStatuses, LineupBuilderPlayerStatus, PlayingStatusOptions } from '@/constants/playerStatuses';
+import type { LineupBuilderPlayerStatus, PlayingStatusOptions } from '@/constants/playerStatuses';
 import type { BasketballPlayerMainPositionsOptions, LineupBaseballPositions } from '@/constants/positions';
 import type { Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { CardRecord } from './cards';
 import type { GameRow, GamesListItemRecord, NoGame } from './games';
 import type { PrizePoolRecord } from './lineupHistory';
-import type { PlayerRecord } from './players';
+import type { Availability, PlayerRecord } from './players';
 
 /** How the manager wants his candidates shown and chosen. One record serves all sports. */
 export interface LineupBuilderPreferencesRecord {
@@ -248,8 +248,8 @@ export interface LineupBuilderLineupRecord extends DraftLineupAnswer {
   cards: (LineupBuilderCardRecord | null)[];
   draft_id: string;
   draftUniqueId: string;
-  /** It was begun here, where the draft showed none. */
-  isNew?: boolean;
+  /** Of one that was begun here and isn't saved yet: what stood in its place, and was on its way out. */
+  cardsBefore?: (LineupBuilderCardRecord | null)[];
 }
 export type AnyLineupRecord = FootballLineupBuilderLineupRecord | LineupBuilderLineupRecord;
 
@@ -329,7 +329,9 @@ export interface FootballCandidateRecord {
   last_5: number;
   last_15: number;
   last_15_played?: number;
-  /** In how many of the last 5 and 15 games he played. */
+  /** In how many of the last 5 games he played. */
+  l5?: number;
+  /** The same of the last 5 and 15, where nothing more exact is told. */
   s5Apps: number;
   s15Apps: number;
   matchup_score?: number;
@@ -344,9 +346,9 @@ export interface FootballCandidateRecord {
   pick_stats?: { pick_pct?: number };
   division_stats?: { rate?: number };
   projected_lineup: ProjectedLineupRecord;
-  availability_status?: AvailabilityStatuses | '';
+  availability_status?: Availability | Availability['status'];
   /** The same of a card in a lineup. */
-  player_status?: AvailabilityStatuses | '';
+  player_status?: Availability | Availability['status'];
   /** It is on the market. */
   hasOngoingOffer?: boolean;
   /** The lineup that holds it already. */
@@ -377,8 +379,10 @@ interface AmericanCandidate {
   card: CardRecord;
   player: PlayerRecord;
   team: { TeamId: string; AlternateLogo?: string };
-  playerStatus?: AvailabilityStatuses | '';
+  playerStatus?: Availability | Availability['status'];
   projections?: GameProjectionRecord[] | null;
+  /** Of basketball alone. */
+  bestGame?: Omit<GameProjectionRecord, 'projection'> | null;
   hasOngoingOffer?: boolean;
 }
 
@@ -398,7 +402,6 @@ export interface BasketballCandidateRecord extends AmericanCandidate {
   detailedStats?: { stdDev?: number };
   bestMinutes?: number;
   minutesDiff?: number;
-  bestGame?: Omit<GameProjectionRecord, 'projection'> | null;
 }
 /** The scores that each tier of a scarcity asks for. */
 export interface DivisionStatsRecord {

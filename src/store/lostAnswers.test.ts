@@ -370,7 +370,8 @@ test('a new basketball lineup doesn’t take the place of one that another phone
   const save = async () => (await dispatch(saveLineup({ lineup }))).meta.requestStatus;
   const there = async () => {
     await dispatch(drafts.fetchDraft({ draftUniqueId: id }));
-    return cardsOf(getState().lineups.entities[lineup.id]!).filter(Boolean);
+    const held = getState().lineups.entities[lineup.id];
+    return held && cardsOf(held).filter(Boolean);
   };
   const [card] = cardsOf(Object.values(getState().lineups.entities)[0]!);
   const division = getDivisionShortName(lineup.competition.competition_id);
@@ -390,6 +391,17 @@ test('a new basketball lineup doesn’t take the place of one that another phone
     throw new TypeError('fetch failed');
   };
   expect(await save()).toBe('rejected');
+  expect(await there()).toEqual([card]);
+
+  // Nor where one from here has stood before.
+  await send({ ...body, lineup: [] });
+  expect(await save()).toBe('fulfilled');
+  await send({ ...body, lineup: [] });
+  expect(await there()).toBeUndefined();
+  const next = await beginBasketballLineup(store, id);
+  expect(next.id).toBe(lineup.id);
+  await send(body);
+  expect((await dispatch(saveLineup({ lineup: next }))).meta.requestStatus).toBe('rejected');
   expect(await there()).toEqual([card]);
 });
 

@@ -10,9 +10,11 @@ const WORDS = {
 } as const;
 export const getAvailabilityWord = ({ status }: Availability) => WORDS[status as keyof typeof WORDS] ?? 'unknown';
 
-/** Of a candidate, who has nothing but the status. */
-export const getAvailabilityFromStatus = (status?: Availability['status']): Availability | undefined =>
-  status ? { status } : undefined;
+/** Of a candidate, who may have nothing but the status. */
+export const getAvailabilityFromStatus = (told?: Availability | Availability['status']): Availability | undefined => {
+  if (!told) return undefined;
+  return typeof told === 'string' ? { status: told } : told;
+};
 
 /** Of a football card: lineups send it under another name than the candidates' list. */
 export const getLineupBuilderFootballAvailabilityStatus = ({

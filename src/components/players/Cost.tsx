@@ -18,7 +18,8 @@ export const Cost = ({ cost, small = false }: CostHexagonProps) => (
 );
 
 interface CostHexagonProps {
-  cost: number;
+  /** Absent while it isn't known. */
+  cost?: number;
   small?: boolean;
 }
 
@@ -26,7 +27,7 @@ interface CostHexagonProps {
 const HEXAGON =
   'M11 .8a6 6 0 0 1 6 0l8 4.62a6 6 0 0 1 3 5.19v10.78a6 6 0 0 1-3 5.19l-8 4.62a6 6 0 0 1-6 0l-8-4.62a6 6 0 0 1-3-5.19V10.61a6 6 0 0 1 3-5.19z';
 
-const CostHexagon = ({ cost, small = false }: CostHexagonProps) => {
+const CostHexagon = ({ cost = 0, small = false }: CostHexagonProps) => {
   const gradient = useId();
   const warning = useThemeColor('qualityScaleTerribleOnSurfaceContainer');
   return (

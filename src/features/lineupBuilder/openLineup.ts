@@ -1,9 +1,9 @@
-import { write } from '@/i18n/translate';
+import { hasText, write } from '@/i18n/translate';
 import { navigateInTab, push } from '@/platform/navigation';
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
-import { DRAFT_GONE, saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
+import { saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { ASKED_AGAIN } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -38,10 +38,11 @@ export const saveOrTell =
       ? dispatch(saveFootballLineup({ lineup }))
       : dispatch(saveLineup({ lineup })));
     if (end.meta.requestStatus === 'fulfilled') return true;
+    const reason = typeof end.payload === 'string' ? end.payload : '';
     // A lineup without cards is deleted instead, and after a sign-out there is nobody to tell.
-    if (lineup.cards.some((entry) => !!entry) && end.payload !== ASKED_AGAIN)
+    if (lineup.cards.some((entry) => !!entry) && reason !== ASKED_AGAIN)
       push('ErrorBottomSheet', {
-        title: write(end.payload === DRAFT_GONE ? 'app.gone' : 'errors.saveFailed'),
+        title: write(hasText(reason) ? reason : 'errors.saveFailed'),
         noContact: true,
       });
     return false;

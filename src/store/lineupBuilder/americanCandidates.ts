@@ -26,7 +26,9 @@ import {
   selectLineupBuilderPlayersFailed,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSearchByNameInput,
+  selectLineupBuilderSelectedLineupId,
   selectLineupBuilderSport,
+  selectPowerAdjustedEnabled,
 } from './selectors';
 
 interface InDraft {
@@ -143,37 +145,50 @@ const BASEBALL_KEYS: Record<string, (candidate: BaseballCandidate) => string | n
   name: ({ player }) => getPlayerLastName(player),
 };
 
+/** What rows multiply by the power of the card while the manager wants it counted. */
+const TIMES_POWER = ['bestProj', 'up', 'down', 'ceiling', 'floor'];
+
 /** An order is a key and a direction in one word. An unknown one changes nothing. */
-const sortedIn = <One>(
+const sortedIn = <One extends Candidate>(
   candidates: readonly One[],
   order: string,
   keys: Record<string, (candidate: One) => string | number | undefined>,
+  isPowerCounted = false,
 ) => {
   const [, name = '', direction] = /^(\w+)(Asc|Desc)$/.exec(order) ?? [];
   const keyOf = keys[name];
-  return keyOf ? sortedBy(candidates, keyOf, direction === 'Desc') : [...candidates];
+  const isTimesPower = isPowerCounted && TIMES_POWER.includes(name);
+  const shownKey = (candidate: One) => {
+    const key = keyOf?.(candidate);
+    return isTimesPower && typeof key === 'number' ? key * Number(candidate.card.Power ?? 1) : key;
+  };
+  return keyOf ? sortedBy(candidates, shownKey, direction === 'Desc') : [...candidates];
 };
 export const getSortedBasketballPlayers = (
   candidates: readonly BasketballCandidate[],
   order: LineupBuilderBasketballSortOrders,
-) => sortedIn(candidates, order, BASKETBALL_KEYS);
+  isPowerCounted?: boolean,
+) => sortedIn(candidates, order, BASKETBALL_KEYS, isPowerCounted);
 export const getSortedBaseballPlayers = (
   candidates: readonly BaseballCandidate[],
   order: LineupBuilderBaseballSortOrders,
-) => sortedIn(candidates, order, BASEBALL_KEYS);
+  isPowerCounted?: boolean,
+) => sortedIn(candidates, order, BASEBALL_KEYS, isPowerCounted);
 
 const selectSortedBasketballCards = createSelector(
-  [selectGroupedBasketballCards, selectLineupBuilderBasketballSortOrder],
+  [selectGroupedBasketballCards, selectLineupBuilderBasketballSortOrder, selectPowerAdjustedEnabled],
   getSortedBasketballPlayers,
 );
 export const selectLineupBuilderBasketballCards = createSelector(
   [selectSortedBasketballCards, selectLineupBuilderPlayersDisplayed],
   (candidates, count) => candidates.slice(0, count),
 );
+const tokensIn = (lineups: readonly LineupBuilderLineupRecord[]) =>
+  lineups.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? []));
 /** What a suggestion must not take from other lineups. */
 export const selectBasketballPickedCardsIds = createSelector(
-  selectLineupBuilderBasketballCardsWithLineup,
-  (candidates) => candidates.flatMap(({ lineup, card }) => (lineup ? card.TokenId : [])),
+  [selectLineupsForDraftSelected, selectLineupBuilderSelectedLineupId],
+  (lineups, selectedId) => tokensIn(lineups.filter(({ id }) => id !== selectedId)),
 );
 
 // Baseball: first the copies, so that a whole group may go
@@ -199,15 +214,14 @@ const selectSortedBaseballCards = createSelector(
     selectLineupBuilderBaseballSortOrder,
     selectLineupBuilderSearchByNameInput,
   ],
-  (candidates, { showPickedPlayers }, selected, order, search) => {
+  (candidates, { showPickedPlayers, powerAdjusted }, selected, order, search) => {
     const free = showPickedPlayers ? candidates : withoutPicked(candidates, selected?.card.TokenId);
-    return findByName(getSortedBaseballPlayers(free, order), search);
+    return findByName(getSortedBaseballPlayers(free, order, powerAdjusted), search);
   },
 );
 export const selectLineupBuilderBaseballCards = createSelector(
   [selectSortedBaseballCards, selectLineupBuilderPlayersDisplayed],
   (candidates, count) => candidates.slice(0, count),
 );
-export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, (lineups) =>
-  lineups.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? [])),
-);
+/** With those of the open lineup, which stay in every suggestion. */
+export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, tokensIn);

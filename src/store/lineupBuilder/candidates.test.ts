@@ -123,9 +123,15 @@ test('copies of a card are one row, that of the strongest; one that plays elsewh
     ['2', 3],
     ['4', undefined],
   ]);
-  const { L10Desc } = LineupBuilderBasketballSortOrders;
+  const { BestProjDesc, L10Desc } = LineupBuilderBasketballSortOrders;
   expect(getSortedBasketballPlayers(copies, L10Desc).map(({ card }) => card.TokenId)).toEqual(['4', '2', '3', '1']);
   expect(getSortedBasketballPlayers(copies, 'unknown' as typeof L10Desc)).toEqual(copies);
+  const [weak, strong] = [
+    { ...copies[0]!, bestProjection: 50 },
+    { ...copies[1]!, bestProjection: 45 },
+  ];
+  expect(getSortedBasketballPlayers([strong, weak], BestProjDesc, false)).toEqual([weak, strong]);
+  expect(getSortedBasketballPlayers([weak, strong], BestProjDesc, true)).toEqual([strong, weak]);
 });
 
 test.each([

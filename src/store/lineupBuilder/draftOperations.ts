@@ -33,7 +33,7 @@ import type {
   FootballLiteDraftsAnswer,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
-import { changesEnded } from '@/store/createQueue';
+import { changesEnded, createQueue } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
@@ -330,8 +330,9 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const remove = () => context.dispatch(changeDraft(request, 'filters.error'));
-  const removal = changesEnded(draftUniqueId).then((isAsked) => (isAsked ? remove() : undefined));
+  const before = changesEnded(draftUniqueId);
+  const remove = async () => ((await before) ? context.dispatch(changeDraft(request, 'filters.error')) : undefined);
+  const removal = createQueue()(remove, draftUniqueId); // copies and exports wait for it as well
   removals.set(draftUniqueId, removal);
   const areRemoved = await removal;
   // What was asked before would bring them back. Where no answer came, they may be gone all the same.

@@ -51,6 +51,7 @@ import {
   selectGameweekOfLineup,
   selectLineupBuilderFootballLineupById,
   selectLineupsForDraft,
+  selectSelectedAmericanLineup,
   selectUnsavedLineup,
 } from './selectedLineup';
 import {
@@ -425,6 +426,16 @@ test('a copy of a draft holds the lineup that was on its way there', async () =>
   expect(copies).toHaveLength(1);
 });
 
+test('a copy of a draft whose lineups are being removed is empty', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  api.delay('REMOVE_ALL_LINEUPS', 100);
+  void dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  await dispatch(duplicateDraft({ draft: selectCurrentFootballDraft(getState())! }));
+  expect(selectCurrentFootballDraft(getState())?.id).not.toBe(DEFAULT_DRAFT);
+  expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
+
 test('a lineup that is refused while its draft is being deleted opens again only if the draft stays', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
@@ -494,13 +505,15 @@ test('a draft whose lineups are being removed is empty and free at once, and wha
   expect(Object.values(getState().lineups.entities).map(cardsOf)).toEqual([[card]]);
 });
 
-test.each<[string, (store: Store, draftUniqueId: string) => Promise<unknown>]>([
-  [
-    'is deleted',
-    ({ dispatch, getState }, id) => dispatch(deleteLineup({ lineup: selectLineupsForDraft(getState(), id)[0]! })),
-  ],
-  ['goes with all others', ({ dispatch }, draftUniqueId) => dispatch(removeAllLineups({ draftUniqueId }))],
-])('where a basketball lineup %s, the next one is begun before the server has answered', async (_, remove) => {
+const deleteFirst = ({ dispatch, getState }: Store, id: string) =>
+  dispatch(deleteLineup({ lineup: selectLineupsForDraft(getState(), id)[0]! }));
+const removeAll = ({ dispatch }: Store, draftUniqueId: string) => dispatch(removeAllLineups({ draftUniqueId }));
+test.each([
+  ['is deleted', deleteFirst, undefined],
+  ['goes with all others', removeAll, undefined],
+  ['cannot be deleted', deleteFirst, 'POST_CREATE_BASKETBALL_LINEUP'],
+  ['cannot go with all others', removeAll, 'REMOVE_ALL_LINEUPS'],
+] as const)('where a basketball lineup %s, the next one takes its place', async (_, remove, refused) => {
   const store = await openLineupBuilder(VexaloBasketball);
   const { dispatch, getState } = store;
   const { id } = planB(store);
@@ -512,14 +525,16 @@ test.each<[string, (store: Store, draftUniqueId: string) => Promise<unknown>]>([
   expect(division()).toBeUndefined();
   api.delay('POST_CREATE_BASKETBALL_LINEUP', 100);
   api.delay('REMOVE_ALL_LINEUPS', 100);
+  if (refused) api.fault(refused, '500');
   const removal = remove(store, id);
   expect(division()).toMatchObject({ max_lineups_reached: false });
   const draftId = getState().lineupBuilderDrafts.entities[id]!.draft_id;
   dispatch(emptyLineupCreated({ competition: division()!, draftId, draftUniqueId: id }));
-  const lineup = { ...old!, cards: old!.cards.slice(0, 1) };
-  dispatch(setLineupCards({ lineupId: old!.id, cards: lineup.cards }));
+  const cards = old!.cards.slice(0, 1);
+  dispatch(setLineupCards({ lineupId: old!.id, cards }));
   await removal;
-  expect(selectUnsavedLineup(getState())?.cards).toEqual(lineup.cards);
+  const lineup = selectSelectedAmericanLineup(getState())!;
+  expect(selectUnsavedLineup(getState())?.cards).toEqual(cards);
   await dispatch(saveLineup({ lineup }));
   await dispatch(fetchDraft({ draftUniqueId: id }));
   expect(selectLineupsForDraft(getState(), id).map(({ cards }) => cards.filter(Boolean))).toHaveLength(1);

@@ -205,9 +205,8 @@ export const lineupBuilderSlice = createSlice({
     },
     /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
     resetSelectedLineup: (state) => {
-      state.footballPlayers = [];
-      state.playersPosition = null;
-      Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
+      const noPlayers = { footballPlayers: [], basketballPlayersData: null, baseballPlayersData: null };
+      Object.assign(state, noPlayers, { playersPosition: null }, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
       state.playersFilters.scarcities = [];
       state.playersFilters.basketballScarcity = DEFAULT_PLAYER_FILTERS.basketballScarcity;

@@ -28,9 +28,10 @@ import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
 const api = apiConfig.decisionApi;
-const REFUSED = 'Refused';
-/** What a save is rejected with whose draft is no longer there. */
-export const DRAFT_GONE = 'The draft is gone';
+// What a save is rejected with: the text that tells why.
+const REFUSED = 'errors.saveFailed';
+export const DRAFT_GONE = 'app.gone';
+const PLACE_TAKEN = 'app.placeTaken';
 const refusalOf = (result: ApiResultRecord<unknown>) => (result.status === 404 ? DRAFT_GONE : REFUSED);
 
 const lineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
@@ -53,7 +54,7 @@ const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (Lineup
   JSON.stringify(cardsInBody(lineup));
 
 /** Each lineup has its own, so that the server ends with the newest of its changes. */
-const queues = new Map<string, ReturnType<typeof createQueue>>();
+const queues = createSessionMap<ReturnType<typeof createQueue>>();
 const queueOf = (id: string) => {
   const queue = queues.get(id) ?? createQueue();
   queues.set(id, queue);
@@ -66,7 +67,7 @@ const inTurn = <Changed>(lineup: AnyLineupRecord, change: () => Promise<Changed 
   const removal = removals.get(lineup.draftUniqueId);
   if (removal) void queue(() => removal);
   return queue(async () => {
-    const changed = await change();
+    const changed = await change().catch(() => undefined); // an odd answer tells nothing
     if (!changed && session === currentSession()) refuse();
     return changed;
   }, lineup.draftUniqueId);
@@ -90,7 +91,7 @@ const unanswered = createSessionMap<() => ReturnType<typeof findFootballLineup>>
 /** A lineup as the server has it, or as a new one; nothing while it isn't known whether a save has reached the server. */
 const settle = async (given: FootballLineupBuilderLineupRecord) => {
   const find = unanswered.get(given.id);
-  const made = find ? await find().catch(() => undefined) : null; // an odd answer tells nothing
+  const made = find ? await find() : null;
   if (made === undefined) return undefined;
   unanswered.delete(given.id);
   if (made) noteSavedId(given.id, made.id);
@@ -181,14 +182,15 @@ const americanRequest = (
   };
 };
 
-const tokensOf = ({ cards }: Pick<DraftLineupAnswer, 'cards'>) =>
-  (cards ?? [])
-    .flatMap((entry) => entry?.card?.TokenId ?? [])
-    .sort()
-    .join();
+type Cards = DraftLineupAnswer['cards'];
+const tokensOf = (cards: Cards) => String((cards ?? []).flatMap((entry) => entry?.card?.TokenId ?? []).sort());
 
-/** The lineups begun here that the server has, or may have: they are changed without a look. */
-const sentLineups = createSessionSet();
+/** By place: the cards that the manager has put there or has seen there. Others are another phone's, and stay. */
+const knownCards = createSessionSet();
+const noteCards = ({ id }: LineupBuilderLineupRecord, ...lists: Cards[]) =>
+  lists.forEach((cards) => knownCards.add(id + tokensOf(cards)));
+const isKnown = ({ id }: LineupBuilderLineupRecord, there?: DraftLineupAnswer) =>
+  !there || knownCards.has(id + tokensOf(there.cards));
 
 /** Looks before each try whether another phone has filled the place: then it gives nothing. */
 const sendNew = async (getState: () => RootState, lineup: LineupBuilderLineupRecord, request: ApiRequest<object>) => {
@@ -196,9 +198,9 @@ const sendNew = async (getState: () => RootState, lineup: LineupBuilderLineupRec
   let isTaken = false;
   const findDone = async () => {
     const there = await findLineup({ getState }, lineup);
-    isTaken = !!there && tokensOf(there) !== tokensOf(lineup);
+    isTaken = !isKnown(lineup, there);
     if (isTaken) return undefined;
-    return there ? {} : null;
+    return there && tokensOf(there.cards) === tokensOf(lineup.cards) ? {} : null;
   };
   await findDone();
   if (isTaken || session !== currentSession()) return undefined;
@@ -218,20 +220,16 @@ export const saveLineup = operation(
         refusal = DRAFT_GONE;
         return false;
       }
-      const isFirst = lineup.isNew && !sentLineups.has(lineup.id);
-      const result = await (isFirst ? sendNew(getState, lineup, request) : QBApi(request));
-      if (!result) {
-        dispatch(reloadDraft(lineup.draftUniqueId));
-        return false;
-      }
-      if (result.success || (result.status ?? 500) >= 500) sentLineups.add(lineup.id);
-      refusal = refusalOf(result);
-      return result.success;
+      noteCards(lineup, lineup.cards, lineup.cardsBefore);
+      const result = await (lineup.cardsBefore ? sendNew(getState, lineup, request) : QBApi(request));
+      refusal = result ? refusalOf(result) : PLACE_TAKEN;
+      if (!result) dispatch(reloadDraft(lineup.draftUniqueId));
+      return !!result?.success;
     };
     const isSaved = await inTurn(lineup, save, () => dispatch(types.saveRefused({ lineup, requestId })));
     if (!isSaved) return rejectWithValue(refusal);
     dispatch(reloadDraft(lineup.draftUniqueId));
-    return { lineup };
+    return { lineup: { ...lineup, cardsBefore: undefined } };
   },
 );
 
@@ -274,13 +272,12 @@ export const deleteLineup = operation(
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    const shown = [lineup, getState().lineups.entities[lineup.id]];
+    noteCards(lineup, lineup.cards, getState().lineups.entities[lineup.id]?.cards);
     const remove = async () => {
       const session = currentSession();
       const there = await findLineup({ getState }, lineup);
       if (session !== currentSession()) return undefined;
-      if (!there || shown.some((one) => one && tokensOf(one) === tokensOf(there)))
-        return dispatch(changeDraft(request, 'filters.error'));
+      if (isKnown(lineup, there)) return dispatch(changeDraft(request, 'filters.error'));
       dispatch(tell('filters.error'));
       return undefined;
     };
@@ -288,7 +285,6 @@ export const deleteLineup = operation(
     // What was asked before would bring it back. Where no answer came, it may be gone all the same.
     dispatch(reloadDraft(lineup.draftUniqueId));
     if (!isDeleted) return rejectWithValue(REFUSED);
-    sentLineups.delete(lineup.id);
     return { lineup };
   },
   { condition: isNotLeaving },

@@ -21,11 +21,16 @@ export const lineupSelectionSlice = createSlice({
     resetLineupSelectionState: () => initialState,
   },
   extraReducers: (listen) => {
-    listen.addCase(filterPlayers.fulfilled, (state, { payload: { footballPlayers } }) => {
-      if (!footballPlayers) return;
-      state.oppScoresDetailed = footballPlayers.opp_scores_detailed ?? null;
-      state.vx5ScoresDetailed = footballPlayers.vx5_scores_detailed ?? null;
-    });
+    listen
+      // The next list begins at its top, and may be too short to scroll.
+      .addCase(filterPlayers.pending, (state) => {
+        state.isHeaderReduced = false;
+      })
+      .addCase(filterPlayers.fulfilled, (state, { payload: { footballPlayers } }) => {
+        if (!footballPlayers) return;
+        state.oppScoresDetailed = footballPlayers.opp_scores_detailed ?? null;
+        state.vx5ScoresDetailed = footballPlayers.vx5_scores_detailed ?? null;
+      });
   },
 });
 

@@ -14,6 +14,7 @@ import type {
 } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { apiSlice } from '@/store/apiSlice';
+import { wholeAmericanCandidates } from './wholeCandidates';
 
 const api = apiConfig.decisionApi;
 
@@ -52,6 +53,10 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
         })}`,
         needs: 'results',
       }),
+      transformResponse: ({ results, ...answer }: BasketballLineupSummaryRecord) => ({
+        ...answer,
+        results: results.map((slot) => wholeAmericanCandidates([slot])[0] ?? null),
+      }),
       keepUnusedDataFor,
     }),
     getBaseballLineupSummary: build.query<BaseballLineupSummaryRecord, LineupOfDivision & { userSlug: string }>({
@@ -64,6 +69,7 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
         })}`,
         needs: 'results',
       }),
+      transformResponse: ({ results }: BaseballLineupSummaryRecord) => ({ results: wholeAmericanCandidates(results) }),
       keepUnusedDataFor,
     }),
     getLineupHistoricalPerformance: build.query<LineupHistoricalPerformanceRecord, PastLineup>({

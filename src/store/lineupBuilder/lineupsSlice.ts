@@ -107,7 +107,7 @@ export const lineupsSlice = createSlice({
           draft_id,
           cards: [],
           competitionFullName: competition.fullName,
-          competitionShortName: competition.shortName,
+          competitionShortName: competition.shortName ?? competition.fullName,
           competitionType: getCompetitionTypeFromCompetitionId(competition.id, gameweekLongId),
           parentCompetitionId: competition.id,
           invalid: false,
@@ -120,7 +120,8 @@ export const lineupsSlice = createSlice({
         const { division_id, division_rarity_type, ...division } = competition;
         const id = getLineupBuilderLineupId(draftId, division_id);
         // It has the id of the one before it, which may still be on its way out.
-        if (state.leaving[id]) lineupsAdapter.removeOne(state, id);
+        const before = state.leaving[id] ? state.entities[id] : undefined;
+        if (before) lineupsAdapter.removeOne(state, id);
         delete state.leaving[id];
         const lineup = {
           id,
@@ -128,7 +129,7 @@ export const lineupsSlice = createSlice({
           cards: [],
           draft_id: draftId,
           draftUniqueId,
-          isNew: true,
+          cardsBefore: before?.cards ?? [],
         };
         state.edits[id] = { lineup };
       })
@@ -151,7 +152,7 @@ export const lineupsSlice = createSlice({
             cards: slotsOf(team.lineup?.cards),
             competitionId: team.competitionId,
             competitionFullName: competition.fullName,
-            competitionShortName: competition.shortName,
+            competitionShortName: competition.shortName ?? competition.fullName,
             competitionType: team.competitionType ?? '',
             parentCompetitionId: competition.id,
             draft_id: draftId,

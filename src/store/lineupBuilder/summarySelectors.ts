@@ -4,6 +4,7 @@ import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { getPlayerForPosition } from '@/utils/lineupCards';
 import { selectCurrentFootballLineup, selectLineupBuilderCompetitionForLineup } from './selectedLineup';
+import { wholeCandidates } from './wholeCandidates';
 
 export const selectActiveCarouselIndex = (state: RootState) => state.lineupSummary.activeCarouselIndex;
 export const selectResetSummaryCarousel = (state: RootState) => state.lineupSummary.resetSummaryCarousel;
@@ -23,7 +24,7 @@ export const selectLineupSummaryCandidates = createSelector(
     Object.fromEntries(
       SORTED_FOOTBALL_POSITIONS.flatMap((position) => {
         const entry = getPlayerForPosition(lineup, position);
-        return entry ? [[position, entry as FootballCandidateRecord]] : [];
+        return wholeCandidates([entry as FootballCandidateRecord | null]).map((candidate) => [position, candidate]);
       }),
     ),
 );

@@ -3,6 +3,7 @@ import type {
   BaseballCandidateRecord,
   BasketballCandidateRecord,
   FootballCandidateRecord,
+  GameProjectionRecord,
 } from '@/records/lineupBuilder';
 import { entriesWith } from '@/utils/entriesWith';
 
@@ -18,7 +19,7 @@ const NO_PROJECTION = {
 
 /** Football candidates of whom something is not told: they have no game, no club, or nobody has guessed. */
 export const wholeCandidates = <Candidate extends FootballCandidateRecord>(
-  candidates: readonly Candidate[] | null | undefined,
+  candidates: readonly (Candidate | null | undefined)[] | null | undefined,
 ) =>
   entriesWith(candidates, 'card', 'player').map((candidate) => ({
     ...candidate,
@@ -28,16 +29,20 @@ export const wholeCandidates = <Candidate extends FootballCandidateRecord>(
     projected_lineup: candidate.projected_lineup ?? NO_PROJECTION,
   }));
 
+const withTeams = <Game extends Pick<GameProjectionRecord, 'homeTeam' | 'awayTeam'>>(game: Game) => ({
+  ...game,
+  homeTeam: game.homeTeam ?? NO_TEAM,
+  awayTeam: game.awayTeam ?? NO_TEAM,
+});
+
 /** Basketball's and baseball's: a game of which nothing is told is left out, and one without its teams has no logo. */
 export const wholeAmericanCandidates = <Candidate extends BasketballCandidateRecord | BaseballCandidateRecord>(
-  candidates: readonly Candidate[] | null | undefined,
+  candidates: readonly (Candidate | null | undefined)[] | null | undefined,
 ) =>
-  entriesWith(candidates, 'card', 'player', 'average').map((candidate) => ({
+  entriesWith(candidates, 'card', 'player').map((candidate) => ({
     ...candidate,
+    average: candidate.average ?? { AverageNoDnp: -1 },
     team: candidate.team ?? NO_TEAM,
-    projections: entriesWith(candidate.projections, 'game', 'projection').map((projection) => ({
-      ...projection,
-      homeTeam: projection.homeTeam ?? NO_TEAM,
-      awayTeam: projection.awayTeam ?? NO_TEAM,
-    })),
+    bestGame: entriesWith([candidate.bestGame], 'game').map(withTeams)[0],
+    projections: entriesWith(candidate.projections, 'game', 'projection').map(withTeams),
   }));

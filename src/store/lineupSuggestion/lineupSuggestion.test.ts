@@ -6,7 +6,7 @@ import { changeLineupBuilderSport } from '@/store/lineupBuilder/actions';
 import { filterPlayers } from '@/store/lineupBuilder/candidateOperations';
 import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from '@/store/lineupBuilder/draftOperations';
 import { selectAllLineupBuilderDrafts, selectCurrentFootballDraftUniqueId } from '@/store/lineupBuilder/draftSelectors';
-import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { resetSelectedLineup, setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectLineupBuilderSelectedLineup, selectLineupCost } from '@/store/lineupBuilder/selectedLineup';
 import { createStore } from '@/store/store';
@@ -150,6 +150,21 @@ test('basketball: a return brings back the lineup, and what the manager wanted o
   dispatch(revertPreviousLineup());
   expect(cardsOf(store)).toEqual(before);
   expect([selectSuggestionSettings(getState()), selectDiscardedPlayersIds(getState())]).toEqual([settings, []]);
+});
+
+test('basketball: a suggestion leaves alone the cards of all other lineups, whichever candidates are shown', async () => {
+  const { dispatch, getState } = await open(VexaloBasketball, 'champion_limited');
+  const { id, draftUniqueId } = selectLineupBuilderSelectedLineup(getState())!;
+  dispatch(resetSelectedLineup());
+  dispatch(openLineupSuggestion());
+  const others = Object.values(getState().lineups.entities).filter(
+    (lineup) => lineup.draftUniqueId === draftUniqueId && lineup.id !== id,
+  );
+  const taken = others.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? []));
+  expect(taken.length).toBeGreaterThan(0);
+  await until(() => api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').length === 2);
+  const { path } = api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!;
+  expect(new URLSearchParams(path.split('?')[1]).getAll('pickedCards')).toEqual(taken);
 });
 
 test('basketball: the MVP is that of the lineup on show, also of the one before', async () => {

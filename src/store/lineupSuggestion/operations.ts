@@ -23,7 +23,7 @@ import {
   selectLineupBuilderSelectedLineup,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectIsLineupBuilderFootball, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
-import { wholeCandidates } from '@/store/lineupBuilder/wholeCandidates';
+import { wholeAmericanCandidates, wholeCandidates } from '@/store/lineupBuilder/wholeCandidates';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
@@ -70,9 +70,11 @@ const footballBody = (state: RootState): SuggestionRequestRecord => {
   };
 };
 
-const askForCards = async <Suggested>(endpoint: string) => {
-  const answer = listOf(await QBApi<(Suggested | null)[]>({ api, endpoint }));
-  return answer?.filter((one) => one !== null);
+const askForCards = async <Suggested extends SuggestedBasketballPlayerRecord | SuggestedBaseballPlayerRecord>(
+  endpoint: string,
+) => {
+  const answer = listOf(await QBApi<Suggested[]>({ api, endpoint }));
+  return answer && wholeAmericanCandidates(answer);
 };
 
 export const fetchLineupSuggestion = operation(

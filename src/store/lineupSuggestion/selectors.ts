@@ -228,14 +228,14 @@ export const selectProjectedScoreDifference = (state: RootState) => {
   return shown === undefined || other === undefined ? undefined : shown - other;
 };
 
-/** The tier that the shown lineup reaches; the highest one has no upper end. */
+/** The tier that the shown lineup reaches; the highest one has no upper end. Nothing until the tiers are known. */
 export const selectSuggestLineupProjectedReward = (state: RootState) => {
-  const tiers = state.lineupBuilder.basketballPlayersData?.divisionStats?.stats ?? [];
-  const score = selectProjectedScore(state);
-  if (!score) return undefined;
+  const tiers = state.lineupBuilder.basketballPlayersData?.divisionStats?.stats;
+  if (!tiers) return undefined;
+  const score = selectProjectedScore(state) ?? 0;
   const top = Math.max(...tiers.map(({ startRange }) => startRange));
   const tier = tiers.find(({ startRange, endRange }) =>
     score >= top ? startRange === top : score >= endRange && score <= startRange,
   );
-  return tier && `${upperFirst(tier.scarcity.toLowerCase())} tier ${tier.tier}`;
+  return score && tier ? `${upperFirst(tier.scarcity.toLowerCase())} tier ${tier.tier}` : '';
 };

@@ -12,7 +12,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { goToExternalLink } from '@/platform/externalLinks';
 import { selectCurrentFootballDraftId } from '@/store/lineupBuilder/draftSelectors';
-import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
+import { selectLastExportedBatch, selectLineupBuilderSelectedGameweekNumber } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
@@ -122,11 +122,12 @@ const SuccessfulExport = ({ date, lineups }: { date?: string; lineups: number })
 export const LastBatchStatus = () => {
   const batch = useAppSelector(selectLastExportedBatch);
   const draftId = useAppSelector(selectCurrentFootballDraftId);
+  const number = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
   if (!batch) return null;
-  const { status, date, draft, url = '', countLineups: { refused = 0, imported = 0 } = {} } = batch;
+  const { status, date, draft, gwNumber, url = '', countLineups: { refused = 0, imported = 0 } = {} } = batch;
   switch (status) {
     case ExportLUBStatus.PendingApproval:
-      return <FinaliseExport isSameDraftAsLastBatch={draft === draftId} url={url} />;
+      return <FinaliseExport isSameDraftAsLastBatch={draft === draftId && gwNumber === number} url={url} />;
     case ExportLUBStatus.EndedWithLineupErrors:
       return <PartialExport failedLineups={refused} url={url} />;
     case ExportLUBStatus.Expired:

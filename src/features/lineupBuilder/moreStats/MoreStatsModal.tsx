@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
@@ -29,11 +29,13 @@ import { MoreStatsHeaderPickScore } from './MoreStatsHeaderPickScore';
 
 type Params = MainRoutes['MoreStatsModal'];
 
+/** As he was when the sheet was opened: he may leave the list below it. */
 const useCandidate = (cardId = '') => {
   const candidate = useAppSelector((state) => selectFootballCandidateByCardId(state, cardId));
   const form = useAppSelector((state) => candidate && selectPlayerVx5ScoreL40(state, candidate));
   const oppScores = useAppSelector((state) => selectPlayerOppScore(state, candidate));
-  return candidate && form && formatCandidateForMoreStats(candidate, form, oppScores);
+  const [opened] = useState(candidate && form && formatCandidateForMoreStats(candidate, form, oppScores));
+  return opened;
 };
 
 const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {

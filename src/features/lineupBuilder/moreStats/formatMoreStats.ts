@@ -10,6 +10,7 @@ import type {
 } from '@/records/lineupBuilder';
 import type { Availability } from '@/records/players';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
+import { getAvailabilityFromStatus } from '@/utils/availability';
 
 /** What the sheet about a football player shows, wherever it was opened. */
 export interface MoreStatsRecord {
@@ -48,12 +49,12 @@ export const formatCandidateForMoreStats = (
   return {
     player: candidate.player,
     card: candidate.card,
-    playerStatus: candidate.availability_status ? { status: candidate.availability_status } : undefined,
+    playerStatus: getAvailabilityFromStatus(candidate.availability_status),
     playerTeamLogo: team.PictureUrl,
     nextGame,
     isNextGameHome: nextGame.HomeTeamId === team.TeamId,
     l5Score: candidate.last_5,
-    l5Played: candidate.s5Apps,
+    l5Played: candidate.l5 ?? candidate.s5Apps,
     l15Score: candidate.last_15,
     l15Played: candidate.last_15_played,
     l40Score: average,

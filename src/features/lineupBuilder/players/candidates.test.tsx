@@ -4,8 +4,14 @@ import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
 import { SecondaryStats } from '@/features/lineupBuilder/selection/SecondaryStats';
-import type { BaseballCandidateRecord, CompetitionRulesRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
+import type {
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
+  CompetitionRulesRecord,
+  FootballCandidateRecord,
+} from '@/records/lineupBuilder';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
@@ -122,4 +128,19 @@ test('a baseball candidate of whose teams nothing is told still has his expected
   const sent = { card, player, average: { AverageNoDnp: 10 }, projections } as unknown as BaseballCandidateRecord;
   render(<SecondaryStats item={wholeAmericanCandidates([sent])[0]!} />);
   expect(shownTexts()).toEqual(['12']);
+});
+
+test('a basketball card of which little is told is drawn without it', () => {
+  const { card, player } = candidate;
+  const sent = { card, player, bestGame: { game: { GameId: 'g1' } } } as unknown as BasketballCandidateRecord;
+  const sizes = { lineupCardHeight: 200, lineupCardWidth: 120, playerPictureWidth: 80 };
+  render(
+    <LineupSummaryCardBasketball
+      {...sizes}
+      selectShowCardBack={() => false}
+      player={wholeAmericanCandidates([sent])[0]!}
+      isMVP={false}
+    />,
+  );
+  expect(shownTexts()).toEqual(['+10%', 'No game', '-', '-', '-']);
 });

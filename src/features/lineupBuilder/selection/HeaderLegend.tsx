@@ -71,7 +71,16 @@ const FOOTBALL: Record<Tabs, readonly Column[]> = {
 
 const basketball = (
   title: ColumnTitle,
-  order: 'L10' | 'BestProj' | 'Diff' | 'Ratio' | 'Vol' | 'NumberOfGames' | 'L10Minutes' | 'MinutesDiff',
+  order:
+    | 'L10'
+    | 'BestProj'
+    | 'Diff'
+    | 'Ratio'
+    | 'Vol'
+    | 'NumberOfGames'
+    | 'L10Minutes'
+    | 'ProjectedMinutes'
+    | 'MinutesDiff',
   look: Partial<Column> = {},
 ): Column => ({ title, orders: [BasketballOrders[`${order}Desc`], BasketballOrders[`${order}Asc`]], ...look });
 const pair = (
@@ -110,7 +119,7 @@ const BASKETBALL: Record<BasketballTabs, readonly Column[]> = {
   ],
   [BasketballTabs.Minutes]: [
     basketball('l10', 'L10Minutes'),
-    basketball('bestProj', 'BestProj'),
+    basketball('bestProj', 'ProjectedMinutes'),
     basketball('diff', 'MinutesDiff'),
   ],
 };

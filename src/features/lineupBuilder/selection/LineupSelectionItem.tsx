@@ -28,6 +28,7 @@ import {
   SPACING,
   XS_BUTTON_HEIGHT,
 } from '@/theme/sizes';
+import { getAvailabilityFromStatus } from '@/utils/availability';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballCandidate } from '@/utils/lineupCosts';
 import { upperFirst } from '@/utils/upperFirst';
@@ -130,7 +131,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         <LineupSelectionPlayer
           name={name}
           playerAvatarUrl={player.Avatar}
-          availabilityStatus={status ? { status } : undefined}
+          availabilityStatus={getAvailabilityFromStatus(status)}
           clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
           duplicates={isFootball ? undefined : item.duplicates}
           highlightSeason={getCardIsInSeason(card)}

@@ -23,6 +23,7 @@ import {
 import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { knownAverage } from '@/utils/playerAverages';
 
 const AVATAR_SIZE = 52;
 export const TILE_WIDTH = 60;
@@ -52,7 +53,7 @@ const LineupPlayerExtraData = ({ card, position }: Pick<SelectedPlayerProps, 'ca
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
   const isCapped = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.isCapped;
   const average = useAppSelector(selectAverageRemainingPlayerCost);
-  if (card && (isCapped || isBasketball)) return <Cost small cost={card.cost ?? 0} />;
+  if (card && (isCapped || isBasketball)) return <Cost small cost={knownAverage(card.cost ?? 0)} />;
   if (!isBasketball) {
     const key = `playerPositionsShort.${String(position).toLowerCase()}`;
     return (

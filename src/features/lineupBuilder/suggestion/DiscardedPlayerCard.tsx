@@ -14,6 +14,7 @@ import type { BasketballCandidateRecord, FootballCandidateRecord } from '@/recor
 import { takeBackDiscardedPlayer } from '@/store/lineupSuggestion/operations';
 import { useAppDispatch } from '@/store/store';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
+import { getAvailabilityFromStatus } from '@/utils/availability';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballCandidate } from '@/utils/lineupCosts';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
@@ -40,7 +41,7 @@ export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardPr
         <LineupSelectionPlayer
           name={player.MatchName ?? player.DisplayName ?? ''}
           playerAvatarUrl={player.Avatar}
-          availabilityStatus={status ? { status } : undefined}
+          availabilityStatus={getAvailabilityFromStatus(status)}
           clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
           highlightSeason={getCardIsInSeason(card)}
           mainPosition={(isFootball ? card.Position : player.Position) ?? ''}

@@ -65,6 +65,7 @@ const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSet
 const ProjectedReward = ({ isPrevious }: { isPrevious: boolean }) => {
   const translate = useTranslate();
   const reward = useAppSelector(selectSuggestLineupProjectedReward);
+  if (reward === undefined) return null;
   const text = reward
     ? translate('lineupBuilder.suggestion.projectedReward', { reward })
     : translate('lineupBuilder.suggestion.noReward');
