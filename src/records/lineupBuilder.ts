@@ -248,7 +248,7 @@ export interface LineupBuilderLineupRecord extends DraftLineupAnswer {
   cards: (LineupBuilderCardRecord | null)[];
   draft_id: string;
   draftUniqueId: string;
-  /** Of one that was begun here and isn't saved yet: what stood in its place, and was on its way out. */
+  /** Until the server tells of one that was begun here: what stood in its place, and was on its way out. */
   cardsBefore?: (LineupBuilderCardRecord | null)[];
 }
 export type AnyLineupRecord = FootballLineupBuilderLineupRecord | LineupBuilderLineupRecord;

@@ -214,10 +214,10 @@ export const reloadDraft =
   (dispatch, getState) => {
     const state = getState();
     const isShown = selectDraftById(state, draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state);
-    if (selectFootballDraftById(state, draftUniqueId)) void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+    if (selectFootballDraftById(state, draftUniqueId)) return void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+    void dispatch(fetchDraft({ draftUniqueId }));
     // The answer that is awaited would show the draft as it was.
-    else if (isShown && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
-    else void dispatch(fetchDraft({ draftUniqueId }));
+    if (isShown && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
   };
 
 // What the manager does with them. A refusal is told.

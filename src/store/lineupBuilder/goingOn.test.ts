@@ -381,6 +381,25 @@ describe.each([
   });
 });
 
+test('an answer from before does not hide a lineup that was saved while all drafts were loading', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id } = planB(store);
+  const lineup = await beginBasketballLineup(store, id);
+  const before = holdUp('allWithLineups');
+  const refresh = dispatch(fetchDraft({ draftUniqueId: id }));
+  await before.arrived();
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 50);
+  const saving = dispatch(saveLineup({ lineup }));
+  await until(() => api.requests('POST_CREATE_BASKETBALL_LINEUP').length > 0);
+  api.delay('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', 200);
+  void dispatch(fetchDrafts());
+  await saving;
+  before.letGo();
+  await refresh;
+  expect(selectLineupsForDraft(getState(), id).map(cardsOf)).toContainEqual(cardsOf(lineup));
+});
+
 test('after a sign-out nothing is left of a save, and no export goes out that waited for it', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;

@@ -7,7 +7,7 @@ import {
   getLineupBuilderLineupId,
   getTeamsWithLineup,
 } from '@/utils/lineupBuilderIds';
-import { getNewBasketballCards, isCardIn, withCaptain } from '@/utils/lineupCards';
+import { getNewBasketballCards, isCardIn, isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
@@ -216,8 +216,10 @@ export const lineupsSlice = createSlice({
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
         delete state.edits[lineup.id];
-        if (edit && edit.requestId !== meta.requestId)
-          state.edits[lineup.id] = { ...edit, lineup: { ...lineup, cards: edit.lineup.cards } };
+        if (edit && edit.requestId !== meta.requestId) {
+          const { cards } = edit.lineup;
+          state.edits[lineup.id] = { ...edit, lineup: isFootballLineup(lineup) ? { ...lineup, cards } : edit.lineup };
+        }
         const deletion = state.leaving[meta.arg.lineup.id];
         if (deletion) state.leaving[lineup.id] = deletion;
       });
