@@ -107,7 +107,7 @@ export const lineupsSlice = createSlice({
           draft_id,
           cards: [],
           competitionFullName: competition.fullName,
-          competitionShortName: competition.shortName ?? competition.fullName,
+          competitionShortName: competition.shortName,
           competitionType: getCompetitionTypeFromCompetitionId(competition.id, gameweekLongId),
           parentCompetitionId: competition.id,
           invalid: false,
@@ -145,14 +145,14 @@ export const lineupsSlice = createSlice({
       .addCase(fetchDraft.fulfilled, keepDrafts)
       .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId }, meta }) => {
         const { draftUniqueId } = meta.arg;
-        const competitions = (data.leagues ?? []).flatMap((league) => league?.competitions ?? []);
+        const competitions = data.leagues.flatMap((league) => league.competitions ?? []);
         const lineups = competitions.flatMap((competition) =>
           getTeamsWithLineup(competition).map((team) => ({
             id: team.lineup?.id ?? '',
             cards: slotsOf(team.lineup?.cards),
             competitionId: team.competitionId,
             competitionFullName: competition.fullName,
-            competitionShortName: competition.shortName ?? competition.fullName,
+            competitionShortName: competition.shortName,
             competitionType: team.competitionType ?? '',
             parentCompetitionId: competition.id,
             draft_id: draftId,
