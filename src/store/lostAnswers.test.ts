@@ -32,7 +32,11 @@ import {
   saveFootballLineup,
   saveLineup,
 } from './lineupBuilder/lineupOperations';
-import { selectLineupsForDraft, selectSelectedAmericanLineup, selectUnsavedLineup } from './lineupBuilder/selectedLineup';
+import {
+  selectLineupsForDraft,
+  selectSelectedAmericanLineup,
+  selectUnsavedLineup,
+} from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
 import { selectFiltersPresets } from './market/selectors';

@@ -179,13 +179,13 @@ export const selectLineupBuilderBasketballCards = createSelector(
   [selectSortedBasketballCards, selectLineupBuilderPlayersDisplayed],
   (candidates, count) => candidates.slice(0, count),
 );
-const tokensIn = (lineups: readonly LineupBuilderLineupRecord[]) =>
-  lineups.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? []));
-/** What a suggestion must not take from other lineups. */
-export const selectBasketballPickedCardsIds = createSelector(
+/** By the cards that they hold: those of the draft beside the open one. */
+export const selectOtherLineups = createSelector(
   [selectLineupsForDraftSelected, selectLineupBuilderSelectedLineupId],
-  (lineups, selectedId) => tokensIn(lineups.filter(({ id }) => id !== selectedId)),
+  (lineups, selectedId) => lineupsByCard(lineups.filter(({ id }) => id !== selectedId)),
 );
+/** What a suggestion must not take from them. */
+export const selectBasketballPickedCardsIds = createSelector(selectOtherLineups, (lineups) => [...lineups.keys()]);
 
 // Baseball: first the copies, so that a whole group may go
 
@@ -220,4 +220,6 @@ export const selectLineupBuilderBaseballCards = createSelector(
   (candidates, count) => candidates.slice(0, count),
 );
 /** With those of the open lineup, which stay in every suggestion. */
-export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, tokensIn);
+export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, (lineups) => [
+  ...lineupsByCard(lineups).keys(),
+]);

@@ -19,6 +19,7 @@ import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { changeLineupBuilderGameweekByNumber, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import { selectLineupBuilderBasketballCards } from './americanCandidates';
 import { filterPlayers } from './candidateOperations';
 import {
   createDraft,
@@ -42,7 +43,12 @@ import {
   selectLineupBuilderHasFailed,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
-import { draftChosen, setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import {
+  draftChosen,
+  resetSelectedLineup,
+  setDraftSelectedId,
+  setLineupBuilderSelectedLineup,
+} from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
 import { emptyLineupCreated } from './operationTypes';
@@ -50,6 +56,7 @@ import {
   selectAvailableCompetitionsInDraft,
   selectGameweekOfLineup,
   selectLineupBuilderFootballLineupById,
+  selectLineupBuilderSelectedCompetitionId,
   selectLineupsForDraft,
   selectSelectedAmericanLineup,
   selectUnsavedLineup,
@@ -379,6 +386,19 @@ describe.each([
     const drafts = selectLineupBuilderDraftsForGameweek(state);
     expect(drafts.map((draft) => selectLineupsForDraft(state, draft.id).length)).toEqual(left);
   });
+});
+
+test('candidates that come after their lineup was left do not pass for those of the next one', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  await beginBasketballLineup(store, planB(store).id);
+  const late = holdUp('nbaLineupBuilder');
+  const asking = dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+  await late.arrived();
+  dispatch(resetSelectedLineup());
+  late.letGo();
+  await asking;
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
 });
 
 test('an answer from before does not hide a lineup that was saved while all drafts were loading', async () => {
