@@ -116,6 +116,14 @@ test('back from another gameweek, lineups have their cards, also when they canno
   expect(open()).toEqual(before);
 });
 
+test('a competition without a short name goes by its full one', async () => {
+  changeAnswer('groupBy=league', ({ leagues }) => {
+    for (const { competitions } of leagues) for (const competition of competitions) competition.shortName = null;
+  });
+  const lineup = findFullLineup(await openLineupBuilder());
+  expect(lineup.competitionShortName).toBe(lineup.competitionFullName);
+});
+
 /** The gameweeks that requests name. */
 const gameweeksIn = (requests: ReturnType<typeof api.requests>) => {
   const asked = JSON.stringify(requests.map(({ path, body }) => [path, body]));
