@@ -10,6 +10,7 @@ import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectLineupBuilderSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { tell } from '@/store/utils/tell';
 import { BaseballLineupSummary } from './BaseballLineupSummary';
 import { BasketballLineupSummary } from './BasketballLineupSummary';
 import { FootballLineupSummary } from './FootballLineupSummary';
@@ -29,10 +30,13 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   useFreshDraft(lineup?.draftUniqueId, { when: editMode, isAsked: true });
   const goBack = useGoBack();
-  const isGone = editMode && !lineup;
+  // By another phone, unless the manager has left with his own deletion.
+  const isDeleted = editMode && !lineup;
   useEffect(() => {
-    if (isGone) goBack();
-  }, [goBack, isGone]);
+    if (!isDeleted || !navigation.isFocused()) return;
+    dispatch(tell('app.gone'));
+    goBack();
+  }, [dispatch, goBack, isDeleted, navigation]);
   // Below a lineup that is being filled, its changes wait for more.
   const isAlone = editMode || !!params.isUnsaved;
   useEffect(
