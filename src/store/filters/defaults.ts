@@ -11,3 +11,9 @@ export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
 
 /** What a price filter offers at first in a currency. */
 export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
+
+/** What players cost, by the filter that holds its bounds: the one that switches it on. */
+export const PLAYER_PRICES = {
+  averagePriceRange: 'averagePriceFilterActivated',
+  floorPriceRange: 'floorPriceFilterActivated',
+} as const;

@@ -64,10 +64,8 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
 export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = filteredList({
   name: 'playersRankings',
   filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,
-  settle: (filters) => ({
-    sortOrder: getShownOrder(filters),
-    u23Only: filters.u23Only && filters.sport === Sports.VexaloFootball,
-  }),
+  shownFor: { u23Only: [Sports.VexaloFootball] },
+  settle: (filters) => ({ sortOrder: getShownOrder(filters) }),
   first: types.getPlayersRankings,
   next: types.getMorePlayersRankings,
   again: types.refetchPlayersRankings,
