@@ -10,7 +10,6 @@ import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useWrite } from '@/hooks/useWrite';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
-import type { ListItem } from '@/i18n/listItems';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getFootballTeamsWithAll } from '@/i18n/teamOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -26,11 +25,6 @@ import {
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectOfferedWatchlists } from '@/store/watchlists/tabSelectors';
-
-const isOption = (item?: ListItem<string>) => !!item && !('type' in item);
-/** A group without a watchlist of the sport has no row that selects all of it. */
-const withoutEmptyGroups = (items: readonly ListItem<string>[]) =>
-  items.filter((item, i) => isOption(item) || isOption(items[i + 1]));
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
@@ -125,7 +119,7 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
           selectorFunction: select.seasons,
           onPressItem: (season: string) => dispatch(change.update({ seasons: [season] })),
         },
-        { ...watchlists, items: withoutEmptyGroups(watchlists.items) },
+        watchlists,
       ]}
       resultsSelector={(state) => selectGalleryCardsLength(state, id)}
       resultsLoadingSelector={(state) => selectGalleryCardsLoading(state, id)}
