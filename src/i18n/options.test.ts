@@ -1,5 +1,4 @@
 import { Locales } from '@/constants/locales';
-import { Sports } from '@/constants/sports';
 import { getSelectedEligibleCompetitionsLabel } from './competitionOptions';
 import { getDisplayablePlayingStatus } from './playingStatusOptions';
 import { getAllPositionsSingularFilteredWithPlayerCard, getAllSportsPositionsShort } from './positionOptions';
