@@ -12,8 +12,8 @@ export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
 /** What a price filter offers at first in a currency. */
 export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
 
-/** What players cost, by the filter that holds its bounds: the one that switches it on. */
-export const PLAYER_PRICES = {
+/** By the filter that holds the bounds of a price of players: the one that switches it on. */
+export const PLAYER_PRICE_SWITCHES = {
   averagePriceRange: 'averagePriceFilterActivated',
   floorPriceRange: 'floorPriceFilterActivated',
 } as const;

@@ -36,7 +36,7 @@ const SHOWN_FOR: ShownFor = {
 };
 const WATCHLISTS = ['watchlists', 'watchlistsIds'];
 
-/** Sheets ask it before they show a filter, and `filtersInForce` before one holds. */
+/** Sheets ask it before they show a filter, and `selectorInForce` before one holds. */
 export const isShownFor = (name: string, sport: Sports, ofList?: ShownFor) =>
   (ofList?.[name] ?? SHOWN_FOR[name])?.includes(sport) !== false;
 

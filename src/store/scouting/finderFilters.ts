@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { PLAYER_PRICES } from '@/store/filters/defaults';
+import { PLAYER_PRICE_SWITCHES } from '@/store/filters/defaults';
 import { selectorInForce } from '@/store/filters/filtersInForce';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
 import type { RootState } from '@/store/store';
@@ -8,7 +8,7 @@ import { foundPlayers } from './foundPlayers';
 import { selectPlayerFinderShowFilteredSearchResults } from './selectors';
 
 /** For the filter sheet. */
-export const playerFinderSheet = gameFilters(foundPlayers, { prices: PLAYER_PRICES });
+export const playerFinderSheet = gameFilters(foundPlayers, { prices: PLAYER_PRICE_SWITCHES });
 export const {
   sport: selectPlayerFinderSport,
   availabilityStatuses: selectPlayerFinderAvailabilityStatuses,
