@@ -11,7 +11,10 @@ import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gam
 import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
-import { SPACING } from '@/theme/sizes';
+import { layout, SPACING } from '@/theme/sizes';
+
+/** Of the sheet: it holds a whole lineup, on the widest phone too. */
+export const LINEUP_HEIGHT = 480;
 
 interface LineupResultProps {
   /** The signed-in manager's, unless it is given. */
@@ -29,7 +32,8 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
   const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
   if (!lineupId) return null;
   return (
-    <ThemedView style={styles.page}>
+    // The sheet's own room is as tall as for the player: what doesn't fit, such as large texts, is scrolled in what is seen.
+    <ThemedView style={{ height: LINEUP_HEIGHT + layout.bottomInset }}>
       <BottomSheetHandle backgroundColorRef="outline" />
       <ThemedView borderColorRef="outlineVariant" style={styles.header}>
         <IconButton neutral icon="ChevronLeft" onPress={goBack} />
@@ -57,7 +61,6 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   header: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', gap: SPACING.s, padding: SPACING.xs },
   lineup: { paddingTop: SPACING.m },
 });
