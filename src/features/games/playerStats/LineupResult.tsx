@@ -32,35 +32,38 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
   const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
   if (!lineupId) return null;
   return (
-    // The sheet's own room is as tall as for the player: what doesn't fit, such as large texts, is scrolled in what is seen.
-    <ThemedView style={{ height: LINEUP_HEIGHT + layout.bottomInset }}>
-      <BottomSheetHandle backgroundColorRef="outline" />
-      <ThemedView borderColorRef="outlineVariant" style={styles.header}>
-        <IconButton neutral icon="ChevronLeft" onPress={goBack} />
-        <Title size="small" colorRef="onSurfaceVariant">
-          {write('gwCenter.lineups.detail')}
-        </Title>
-      </ThemedView>
-      <SheetScrollView>
-        <View style={styles.lineup}>
-          <FootballFullLineup
-            disableLinks
-            fromDetailedModal
-            lineupId={lineupId}
-            managerSlug={managerSlug}
-            managerNickname={managerNickname ?? ownNickname}
-            index={0}
-            lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
-            resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
-            showHideBtn={isOwn}
-          />
-        </View>
-      </SheetScrollView>
+    <ThemedView style={styles.page}>
+      {/* The page is as tall as the player's. What doesn't fit, such as large texts, is scrolled in what is seen of it. */}
+      <View style={{ height: LINEUP_HEIGHT + layout.bottomInset }}>
+        <BottomSheetHandle backgroundColorRef="outline" />
+        <ThemedView borderColorRef="outlineVariant" style={styles.header}>
+          <IconButton neutral icon="ChevronLeft" onPress={goBack} />
+          <Title size="small" colorRef="onSurfaceVariant">
+            {write('gwCenter.lineups.detail')}
+          </Title>
+        </ThemedView>
+        <SheetScrollView>
+          <View style={styles.lineup}>
+            <FootballFullLineup
+              disableLinks
+              fromDetailedModal
+              lineupId={lineupId}
+              managerSlug={managerSlug}
+              managerNickname={managerNickname ?? ownNickname}
+              index={0}
+              lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
+              resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
+              showHideBtn={isOwn}
+            />
+          </View>
+        </SheetScrollView>
+      </View>
     </ThemedView>
   );
 };
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   header: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', gap: SPACING.s, padding: SPACING.xs },
   lineup: { paddingTop: SPACING.m },
 });
