@@ -200,6 +200,17 @@ describe('impact players', () => {
     expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
   });
 
+  test('are asked for also while those of the gameweek that was left are on their way', async () => {
+    const store = storeAt();
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
+    const late = store.dispatch(updateImpactPlayers(true));
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    await store.dispatch(updateImpactPlayers(true));
+    await late;
+    expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(2);
+    expect(store.getState().impactPlayers.answer).toBe('given');
+  });
+
   test.each([
     ['a filter', setImpactPlayersFilters(EVERYONE)],
     ['the tournament', setImpactPlayersSelectedTournament('-global-all_star-division-4')],

@@ -36,6 +36,7 @@ const empty = (state: typeof initialState) => {
   state.answer = 'none';
   state.answeredAt = '';
   state.loading = false;
+  state.more = 'none';
 };
 const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));

@@ -2,6 +2,7 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
@@ -32,6 +33,10 @@ export const impactPlayersSlice = createSlice({
     },
   },
   extraReducers: (listen) => {
+    // What is on its way is of the one that was left.
+    listen.addCase(selectedGameweekChanged, (state) => {
+      state.answer = 'none';
+    });
     listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
       if (payload.isLandingPage) return;
       const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
