@@ -99,7 +99,7 @@ export const updateImpactPlayerTournament =
     void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart: true }));
   };
 
-/** The same for the list of the chosen tournament. */
+/** The same for the list of the chosen tournament. Also a search among them keeps those that are there. */
 export const updateImpactPlayers =
   (isAtTop: boolean): PlainOperation =>
   async (dispatch, getState) => {
@@ -109,7 +109,9 @@ export const updateImpactPlayers =
     const { answer, answeredAt } = state.impactPlayers;
     if (!gameweek || answer === 'awaited') return;
     const id = gameweek.Id + divisionId;
-    const mayReplace = isAtTop || selectImpactPlayersForTournament(state).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
+    const { searchByNameInput } = state.impactPlayersPref;
+    const isFirstPage = selectImpactPlayersForTournament(state).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
+    const mayReplace = (isAtTop && !searchByNameInput) || isFirstPage;
     if (!mayReplace || !areStandingsOld(gameweek, answeredAt[id])) return;
     dispatch(dropLaterImpactPlayers(id));
     await dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, isRefresh: !!answeredAt[id] }));

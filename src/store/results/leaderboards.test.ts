@@ -115,6 +115,9 @@ test('while the gameweek is played the first lines come anew, unless somebody ha
   await store.dispatch(addNextLeaderboardBatch());
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
   await store.dispatch(updateRankings(false));
+  store.dispatch(setSearchByNameInput('a'));
+  await store.dispatch(updateRankings(true));
+  store.dispatch(setSearchByNameInput(''));
   expect([count(store), ranks().length]).toEqual([101, 2]);
 
   const visit = store.dispatch(updateRankings(true));

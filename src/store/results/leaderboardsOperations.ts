@@ -127,15 +127,15 @@ export const refreshRankings = (): PlainOperation => async (dispatch, getState) 
 
 /**
  * Asks unless the lines of the selected gameweek are there, and nothing can have changed since. Whoever has scrolled for
- * more lines keeps them, and his place.
+ * more lines keeps them, and his place; so does whoever searches among them.
  */
 export const updateRankings =
   (isAtTop: boolean): PlainOperation =>
   async (dispatch, getState) => {
-    const { lastFetchData, hasFailed, loading, isLoadingMore, batchIndex } = getState().leaderboards;
+    const { lastFetchData, hasFailed, loading, isLoadingMore, batchIndex, searchByNameInput } = getState().leaderboards;
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
-    const mayReplace = !loading && !isLoadingMore && (isAtTop || batchIndex === 1);
+    const mayReplace = !loading && !isLoadingMore && ((isAtTop && !searchByNameInput) || batchIndex === 1);
     if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
     else if (mayReplace && areStandingsOld(gameweek, lastFetchData.time))
       await dispatch(fetchLeaderboard({ isRefresh: true }));
