@@ -164,7 +164,7 @@ export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (lea
 const selectExportedDraft = (state: RootState) => {
   const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
   const isIt = ({ id, draft_id }: FootballDraftRecord) =>
-    draft_id === batch?.draft && selectGameweekOfDraft(state, id)?.GwNumber === batch.gwNumber;
+    !!batch && draft_id === batch.draft && selectGameweekOfDraft(state, id)?.GwNumber === batch.gwNumber;
   return (!hasExportFailed && selectAllFootballDrafts(state).find(isIt)) || selectCurrentFootballDraft(state);
 };
 export const selectExportedDraftName = (state: RootState) => selectExportedDraft(state)?.draft_name ?? '';
