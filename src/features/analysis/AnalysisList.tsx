@@ -68,8 +68,9 @@ export const AnalysisList = <Row,>({
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
-    const advice = isOwnOnly ? write('gwCenter.pickScore.noDataDesc') : undefined;
-    return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} subText={advice} />;
+    const why = `${write('gwCenter.filters.myPlayers')}\n${write('gwCenter.pickScore.noDataDesc')}`;
+    const subText = isOwnOnly && !hasNothing ? why : undefined;
+    return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} subText={subText} />;
   };
   const getFooter = () => {
     if (!rows.length) return null;
