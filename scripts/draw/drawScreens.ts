@@ -1,5 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'; // the app stays from one screen to the next
+import { NavigationBar } from 'expo-navigation-bar';
 import { createElement, Profiler } from 'react';
 import { GET_AUTH_PROFILE_ENDPOINT } from '@/api/endpoints';
 import type { LocalThemes } from '@/constants/filters';
@@ -11,6 +12,7 @@ import { store } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { setTheme } from '@/store/utils/utilsSlice';
 import { storeSignIn } from '@/testing/storeSignIn';
+import { buttonFaultsOf } from './buttons';
 import { faultsOf } from './faults';
 import { paint } from './paint';
 import { pressFaultsOf } from './presses';
@@ -75,6 +77,8 @@ const nameOf = (english: string) => {
   return new RegExp(`^(${plain.join('|')})(, |$)`, 'i');
 };
 
+const buttons = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
+
 const startApp = async () => {
   followRequests();
   if (phone.account) await storeSignIn(phone.account);
@@ -119,12 +123,14 @@ test.each(screens.toSorted((a, b) => changesIn(a) - changesIn(b)))(
     const now = screenNow();
     mkdirSync(folder, { recursive: true });
     const file = `${folder}/${name}-${phone.name}.png`;
-    writeFileSync(file, await paint((isPiece && piecesIn(now)) || now.window));
+    const picture = await paint((isPiece && piecesIn(now)) || now.window);
+    writeFileSync(file, picture);
     const hasFailed = !!screen.queryByText(translate('app.screenFailed'));
     const faults = [
       ...(hasFailed ? ['It throws'] : []),
       ...faultsOf(now, isPiece),
       ...(isPiece ? [] : pressFaultsOf(now)),
+      ...(isPiece || !buttons.mock.lastCall ? [] : await buttonFaultsOf(picture, ...buttons.mock.lastCall)),
     ];
     process.stdout.write([file, ...faults.map((fault) => `  ${fault}`), ''].join('\n'));
     if (isAbove || presses.length) await act(async () => navigationRef.canGoBack() && navigationRef.goBack());

@@ -4,7 +4,7 @@ import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLandingPageAhead } from '@/hooks/useLandingPageAhead';
 import { useLanguage } from '@/hooks/useLanguage';
 import { useLeagues } from '@/hooks/useLeagues';
-import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useAppNavigationBar } from '@/hooks/useNavigationBar';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useNotificationsListener } from '@/hooks/useNotificationsListener';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
@@ -27,7 +27,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   useGameweeks();
   useLeagues();
   usePriceInfo();
-  useNavigationBar(useThemeColor('surface'));
+  useAppNavigationBar(useThemeColor('surface'));
 
   if (isWaiting) return null;
   return (

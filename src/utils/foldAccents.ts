@@ -44,3 +44,11 @@ export const getSearchWords = (text: string): string =>
   )
     .replace(/[\s!-/:-@[-`{-~·\u2010-\u2015]+/g, ' ')
     .trim();
+
+const SEPARATORS = /[\s'’._-]+/g;
+const squeeze = (text?: string) => foldAccents(text).replace(SEPARATORS, '');
+/** Whether somebody is meant by what was typed: "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all. */
+export const isNamed = (typed: string, ...names: (string | undefined)[]): boolean => {
+  const wanted = squeeze(typed);
+  return !wanted || names.some((name) => squeeze(name).includes(wanted));
+};

@@ -4,26 +4,24 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import {
   selectManagersInWatchlist,
-  selectManagersPerformance,
   selectManagersPerformanceIsLoading,
   selectManagersSelectedWatchlist,
+  selectManagersToDisplay,
 } from '@/store/results/managersSelectors';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { sortedBy } from '@/utils/sorting';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagersPickers } from './ManagersPickers';
 import { ManagersPodium } from './ManagersPodium';
 import { PodiumSkeleton } from './ManagersSkeletons';
 
 const ManagersFlatlistHeaderFootball = () => {
-  const managers = useAppSelector(selectManagersPerformance);
+  const managers = useAppSelector(selectManagersToDisplay);
   const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
   const hasFailed = useAppSelector((state) => state.managers.hasFailed);
   const getPodium = () => {
-    const best = sortedBy(managers, ({ rank }) => rank).slice(0, 3);
-    if (best.length) return <ManagersPodium managers={best.map(({ manager }) => manager)} />;
+    if (managers.length) return <ManagersPodium managers={managers.slice(0, 3).map(({ manager }) => manager)} />;
     if (isLoading) return <PodiumSkeleton />;
     return !hasFailed && <ManagersPodium managers={[]} />;
   };

@@ -22,7 +22,7 @@ const PLACES = [
 ] as const;
 
 interface ManagersPodiumProps {
-  /** The best first. Places without a manager stay empty. */
+  /** The first ones of the list, in its order. Places without a manager stay empty. */
   managers: readonly (ListedManager | undefined)[];
 }
 

@@ -37,6 +37,11 @@ test.each<[Partial<PriceAlertRecord>, string[]]>([
     { priceFilters: { last_avg: VALUATION }, computedPrice: { ...computedPrice, eth: 0 } },
     ['Live offers · Below latest valuation', '-5%', 'Ξ\u00A00'],
   ],
+  [
+    { priceFilters: { custom: FIXED }, computedPrice: undefined },
+    ['Live offers · Below a fixed price', 'Ξ\u00A00.0200'],
+  ],
+  [{ priceFilters: { floor: FLOOR }, computedPrice: undefined }, ['Live offers · Is the new floor', '---']],
   [{ listingType: 'auction', editions: null, seasons: ['IN_SEASON', '2025'] }, ['Auctions']],
 ])('what %j waits for', (alert, expected) => {
   const tags = ['Limited', ...(alert.seasons ? ['In-season', '2025'] : [])];

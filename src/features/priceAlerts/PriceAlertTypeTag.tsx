@@ -18,11 +18,15 @@ const describe = ({ priceFilters, listingType }: PriceAlertRecord) => {
   return priceFilters.last_avg && { threshold: getShare(priceFilters.last_avg) };
 };
 
-/** The price that an alert waits for at present. */
+/** The price that an alert waits for at present: until a list has told it, one that was typed. */
 export const PriceAlertTypeTag = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
-  const [currency] = useGlobalCurrencies();
-  const { computedPrice, scarcity } = priceAlert;
-  const price = usePriceForCurrencyValues(computedPrice);
+  const [mainCurrency] = useGlobalCurrencies();
+  const { computedPrice, priceFilters, scarcity } = priceAlert;
+  const told = usePriceForCurrencyValues(computedPrice);
   const kind = describe(priceAlert);
-  return kind && <PriceAlertTag {...kind} currency={currency} price={computedPrice && price} scarcity={scarcity} />;
+  if (!kind) return null;
+  const { custom } = priceFilters;
+  const typed = !kind.dynamic && custom && 'price' in custom ? custom : undefined;
+  const { price, currency } = computedPrice ? { price: told, currency: mainCurrency } : (typed ?? {});
+  return <PriceAlertTag {...kind} currency={currency ?? mainCurrency} price={price} scarcity={scarcity} />;
 };

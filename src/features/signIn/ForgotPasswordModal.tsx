@@ -46,7 +46,7 @@ export const ForgotPasswordModal = () => {
           placeholder={write('login.username')}
           textContentType="username"
         />
-        <FilledButton primary disabled={!username} title={write('login.send')} onPress={send} />
+        <FilledButton primary disabled={!username.trim()} title={write('login.send')} onPress={send} />
       </ScrollView>
     </SwipeableBottomModal>
   );

@@ -53,17 +53,21 @@ test.each<[string, [number, number] | undefined, boolean, string]>([
   expect(setAgeRange).toHaveBeenCalledTimes(isU23Only ? 0 : 1);
 });
 
-test('a range ends neither before it begins nor after today, and a calendar that is left changes nothing', () => {
+test('a range begins no later than it ends, ends neither before it begins nor after today, and a calendar that is left changes nothing', () => {
   const start = '2026-11-02T10:00:00.000Z';
+  const end = '2026-11-20T10:00:00.000Z';
   const setEndValue = jest.fn();
   render(
     <BottomSheetDateRangePicker
       startValueSelector={() => start}
-      endValueSelector={() => '2026-11-20T10:00:00.000Z'}
+      endValueSelector={() => end}
       setStartValue={() => {}}
       setEndValue={setEndValue}
     />,
   );
+  fireEvent.press(screen.getByRole('button', { name: '02/11/2026' }));
+  expect(screen.UNSAFE_getByType(DatePicker).props.maxDate).toEqual(new Date(end));
+  act(() => void screen.UNSAFE_getByType(DatePicker).props.onDismiss());
   const opened = Date.now();
   fireEvent.press(screen.getByRole('button', { name: '20/11/2026' }));
   const { minDate, maxDate, onPick, onDismiss } = screen.UNSAFE_getByType(DatePicker).props;

@@ -108,6 +108,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       query: ({ managerSlug }) => ({
         endpoint: GET_MANAGER_GAMING_STATS_ENDPOINT + encodeURIComponent(managerSlug),
       }),
+      transformResponse: (stats: GamingStatsRecord) => ({ ...stats, cards: entriesWith(stats.cards, 'card') }),
       keepUnusedDataFor: 0,
     }),
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({

@@ -15,6 +15,7 @@ import {
 import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { isNamed } from '@/utils/foldAccents';
 
 const pref = (state: RootState) => state.gameweekCenterRewardsPref;
 /** How the filters of a tab are read: see `ListHandle`. */
@@ -52,7 +53,7 @@ export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsT
 /** What the open search field asks for. */
 const selectSearch = (state: RootState) => (pref(state).searchByNameEnabled ? pref(state).searchByNameInput : '');
 const findWinners = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
-  search ? rows.filter(({ winner }) => winner?.toLowerCase().includes(search.toLowerCase())) : rows;
+  rows.filter(({ winner }) => isNamed(search, winner));
 export const selectFilteredRewards = createSelector(
   [(state: RootState) => selectCurrentGameweekCardRewards(state)?.cards, selectSearch],
   findWinners,

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getResultsLabel } from '@/i18n/filterLabels';
+import { getKnownCount } from '@/store/answer';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSport,
@@ -8,7 +9,7 @@ import {
 import { selectGameweekTournaments, selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { getSearchWords } from '@/utils/foldAccents';
+import { isNamed } from '@/utils/foldAccents';
 import { getRarityFromLabel } from '@/utils/scarcities';
 import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 
@@ -52,18 +53,11 @@ export const selectLeaderboardsIsLoading = (state: RootState) =>
 /** The search looks at the name that is shown, and at the slug, which never changes. */
 export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
-  (entries, search) => {
-    const wanted = getSearchWords(search.trim());
-    const isFound = (text = '') => getSearchWords(text).includes(wanted);
-    return wanted ? entries.filter(({ manager }) => isFound(manager.Nickname) || isFound(manager.Slug)) : entries;
-  },
+  (entries, search) => entries.filter(({ manager }) => isNamed(search, manager.Nickname, manager.Slug)),
 );
-export const selectLeaderBoardFiltersSubtitle = createSelector(
-  [
-    (state: RootState) => selectFilteredLeaderboardData(state).length,
-    (state: RootState) => state.leaderboards.endReached,
-    selectLeaderboardsHasFailed,
-    selectLocale,
-  ],
-  (count, endReached, hasFailed, locale) => getResultsLabel({ count, hasMore: !endReached, hasFailed }, locale),
-);
+export const selectLeaderBoardFiltersSubtitle = (state: RootState) => {
+  const { endReached, hasFailed } = state.leaderboards;
+  const answer = hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'awaited' : 'given';
+  const count = getKnownCount(selectFilteredLeaderboardData(state).length, answer, endReached);
+  return getResultsLabel(count, selectLocale(state));
+};

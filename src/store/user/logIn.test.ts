@@ -3,7 +3,10 @@ import { QBApi } from '@/api/QBApi';
 import { Locales } from '@/constants/locales';
 import { setI18nLanguage } from '@/i18n/translate';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
+import { updateSelectedDay } from '@/store/games/gamesSlice';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { setEmailAddress } from './authSlice';
 import { userLoggedOut } from './operations';
@@ -44,6 +47,15 @@ test('whoever comes back with a code is let in, and the waiting screen stays for
   await waiting();
   expect(shown()).toEqual(NOTHING);
   expect(await getSecureStoreKey(SecureStoreKeys.VexaloSlug)).toBe('marie-orvelin');
+});
+
+test('the next manager finds the games on today’s day, not on the one that the last one chose', async () => {
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  const { selectedDayIndex } = state().games;
+  store.dispatch(updateSelectedDay(selectedDayIndex + 1));
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  await comeBackAs('noah');
+  expect(state().games.selectedDayIndex).toBe(selectedDayIndex);
 });
 
 test('a link with a code leaves whoever is signed in alone', async () => {

@@ -34,7 +34,9 @@ export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecor
         <Label size="large" {...singleLine}>
           {withOrdinalSuffix(lineup?.Rank)}
         </Label>
-        <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`(${points} pts)`}</Label>
+        <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+          {points && `(${points} pts)`}
+        </Label>
       </View>
     </View>
   );

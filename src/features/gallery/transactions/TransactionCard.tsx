@@ -26,7 +26,7 @@ export const TransactionCard = ({ transaction, address }: TransactionCardProps) 
   const push = useNavigationPush();
   const type = getTransactionType(transaction, address);
   const first = type === TransactionTypes.Trade ? undefined : (received[0] ?? sent[0]);
-  const title = first ? (first.player.DisplayName ?? '') : translate('gallery.transactions.multiTrade');
+  const title = first ? (first.player?.DisplayName ?? '') : translate('gallery.transactions.multiTrade');
   const open = () => {
     if (kind === TransactionTypes.Auction) return push('TransactionAuctionDetail', { offerId: id });
     return kind === TransactionTypes.Reward
@@ -39,7 +39,7 @@ export const TransactionCard = ({ transaction, address }: TransactionCardProps) 
         title={title}
         date={date}
         card={first?.card}
-        sport={first?.player.Sport}
+        sport={first?.player?.Sport}
         type={type}
         subType={translate(getSubTypeKey(kind, isPublicOffer))}
       />

@@ -8,6 +8,7 @@ import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -37,7 +38,6 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { colors } from '@/theme/colors';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
 import { LineupSelectionFooter } from './LineupSelectionFooter';
@@ -149,7 +149,7 @@ export const LineupSelection = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const navigation = useNavigation();
-  useNavigationBar(colors.black);
+  useNavigationBar(useThemeColor('surfaceContainerHighest'));
   const load = useCandidates();
 
   useEffect(() => {

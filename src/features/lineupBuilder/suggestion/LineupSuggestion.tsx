@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LineupSummaryError } from '@/features/lineupBuilder/summary/LineupSummaryError';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -40,6 +41,7 @@ export const LineupSuggestion = () => {
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
   const isChanging = useAppSelector(selectLineupSuggestionTakeBackLoading);
   const ground = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
+  useNavigationBar(ground[0]);
   // Before anything is painted, since an empty lineup would flash; and until the screen has slid away.
   useLayoutEffect(() => dispatch(openLineupSuggestion()), [dispatch]);
   useToast();

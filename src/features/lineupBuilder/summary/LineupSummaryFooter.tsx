@@ -65,7 +65,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const pickCaptain = useAppSelector(selectPickCaptain);
   const isSharing = useAppSelector(selectSharingLineup);
-  useNavigationBar(useThemeColor('inverseSurface'));
+  useNavigationBar(useThemeColor('surfaceContainerHighest'));
   if (!lineup) return null;
 
   // Lineups of the other sports were saved on the way here.
