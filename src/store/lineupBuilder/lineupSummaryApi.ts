@@ -14,7 +14,7 @@ import type {
 } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { apiSlice } from '@/store/apiSlice';
-import { wholeAmericanCandidates } from './wholeCandidates';
+import { slotsOf, wholeAmericanCandidates } from './wholeCandidates';
 
 const api = apiConfig.decisionApi;
 
@@ -55,7 +55,7 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
       }),
       transformResponse: ({ results, ...answer }: BasketballLineupSummaryRecord) => ({
         ...answer,
-        results: results.map((slot) => wholeAmericanCandidates([slot])[0] ?? null),
+        results: slotsOf(results).map((slot) => wholeAmericanCandidates([slot])[0] ?? null),
       }),
       keepUnusedDataFor,
     }),
@@ -69,7 +69,9 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
         })}`,
         needs: 'results',
       }),
-      transformResponse: ({ results }: BaseballLineupSummaryRecord) => ({ results: wholeAmericanCandidates(results) }),
+      transformResponse: ({ results }: BaseballLineupSummaryRecord) => ({
+        results: wholeAmericanCandidates(slotsOf(results)),
+      }),
       keepUnusedDataFor,
     }),
     getLineupHistoricalPerformance: build.query<LineupHistoricalPerformanceRecord, PastLineup>({

@@ -23,6 +23,7 @@ import {
   saveLineup,
   saveRefused,
 } from './operationTypes';
+import { slotsOf } from './wholeCandidates';
 
 const lineupsAdapter = createEntityAdapter<AnyLineupRecord>();
 
@@ -60,13 +61,6 @@ const replaceLineups = (state: State, draftUniqueId: string, lineups: AnyLineupR
 const endDeletion = (state: State, requestId: string) => {
   for (const [id, deletion] of Object.entries(state.leaving)) if (deletion === requestId) delete state.leaving[id];
 };
-
-/** Slot by slot. One whose card is not told is free, and of a player who isn't told the card is shown alone. */
-const slotsOf = (cards: Cards | null | undefined): Cards =>
-  (cards ?? []).map((entry) => {
-    if (!entry?.card) return null;
-    return entry.player ? entry : { ...entry, player: { PlayerId: '' } };
-  });
 
 type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
 const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {

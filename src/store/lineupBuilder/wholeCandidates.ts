@@ -4,6 +4,7 @@ import type {
   BasketballCandidateRecord,
   FootballCandidateRecord,
   GameProjectionRecord,
+  LineupBuilderCardRecord,
 } from '@/records/lineupBuilder';
 import { entriesWith } from '@/utils/entriesWith';
 import { knownAverage } from '@/utils/playerAverages';
@@ -17,6 +18,11 @@ const NO_PROJECTION = {
   missPctAdjusted: 0,
   outPctAdjusted: 0,
 };
+
+/** Slot by slot. One whose card is not told is free, and of a player who isn't told the card is shown alone. */
+export const slotsOf = <Slot extends Pick<LineupBuilderCardRecord, 'card' | 'player'>>(
+  slots: readonly (Slot | null)[] | null | undefined,
+) => (slots ?? []).map((slot) => (slot?.card ? { ...slot, player: slot.player ?? { PlayerId: '' } } : null));
 
 /** Football candidates of whom something is not told: they have no game, no club, or nobody has guessed. */
 export const wholeCandidates = <Candidate extends FootballCandidateRecord>(

@@ -1,5 +1,6 @@
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { LineupCardProps, LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import {
   LINEUP_CARD_SEPARATOR_WIDTH,
@@ -7,6 +8,7 @@ import {
 } from '@/features/lineupBuilder/lineupCardsLayout';
 import { LINEUP_SUMMARY_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import { useFresh } from '@/hooks/useFresh';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWrite } from '@/hooks/useWrite';
 import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
@@ -67,7 +69,9 @@ export const AmericanLineupSummary = <Slot extends string | number>({
     containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
     baseball: rows.length > 2,
   });
-  const isThere = projectedScore !== undefined && !hasFailed;
+  const isThere = projectedScore !== undefined;
+  // Another phone may change it.
+  useFresh(retry, ONE_MINUTE_AS_MS, { when: editMode, isAsked: true });
   const score = isThere ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
   return (
     <SummaryField>
@@ -79,8 +83,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
       />
       <LineupSummaryHeader subtitle={`${write('lineupBuilder.summary.projection')} ${score}`} />
       <View style={[styles.cards, { height }]}>
-        {hasFailed && <LineupSummaryError refetch={retry} />}
-        {!hasFailed && !isThere && <LineupSummaryLoading />}
+        {!isThere && (hasFailed ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
         {isThere &&
           rows.map((row) => (
             <View key={row[0]} style={styles.row}>
