@@ -17,6 +17,7 @@ import {
 } from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
+import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { changeLineupBuilderGameweekByNumber, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
 import { selectLineupBuilderBasketballCards } from './americanCandidates';
@@ -51,6 +52,7 @@ import {
 } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
+import { lineupSummaryApi } from './lineupSummaryApi';
 import { emptyLineupCreated } from './operationTypes';
 import {
   selectAvailableCompetitionsInDraft,
@@ -122,6 +124,21 @@ test('a competition without a short name goes by its full one', async () => {
   });
   const lineup = findFullLineup(await openLineupBuilder());
   expect(lineup.competitionShortName).toBe(lineup.competitionFullName);
+});
+
+test('a card whose player is not told keeps its place in the summary', async () => {
+  const { dispatch, getState } = await openLineupBuilder(VexaloBasketball);
+  const [draft] = selectLineupBuilderDraftsForGameweek(getState());
+  const [lineup] = selectLineupsForDraft(getState(), draft!.id);
+  const asked = {
+    draftId: draft!.draft_id,
+    divisionId: getDivisionShortName(lineup!.competition.competition_id),
+    gameweekNumber: '121',
+    userId: 'manager-0007',
+  };
+  changeAnswer('fullDivisionId', ({ results }) => (results[1].player = null));
+  const { data } = await dispatch(lineupSummaryApi.endpoints.getBasketballLineupSummary.initiate(asked));
+  expect(data?.results.map((slot) => !!slot?.card)).toEqual([true, true, true, true, true]);
 });
 
 /** The gameweeks that requests name. */

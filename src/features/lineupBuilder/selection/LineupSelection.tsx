@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { OddsFailure } from '@/components/games/OddsFailure';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -151,6 +152,7 @@ export const LineupSelection = () => {
   const navigation = useNavigation();
   useNavigationBar(useThemeColor('surfaceContainerHighest'));
   const load = useCandidates();
+  useLeaveDeletedLineup();
 
   useEffect(() => {
     dispatch(setCardsSortOrder(LineupBuilderSortOrders.Score_DESC));

@@ -1,5 +1,6 @@
 import { Captain } from '@/components/players/Captain';
 import { editLineup } from '@/features/lineupBuilder/openLineup';
+import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -26,6 +27,7 @@ export const LineupSummaryMenu = () => {
   const withCaptain = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.withCaptain;
   // By the id that it has now: it may have been saved since the menu was opened.
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
+  useLeaveDeletedLineup();
   if (!lineup) return null;
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
   const close = () => goBack();
