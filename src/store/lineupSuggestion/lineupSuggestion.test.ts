@@ -137,12 +137,14 @@ test('basketball: a return brings back the lineup, and what the manager wanted o
   const before = cardsOf(store);
   const settings = selectSuggestionSettings(getState());
 
-  // Of quick changes the last one is answered.
+  // Of quick changes the last one is answered. Pressed twice, he is left out once.
+  dispatch(discardLineupSuggestionPlayer(first!.player.PlayerId));
   dispatch(discardLineupSuggestionPlayer(first!.player.PlayerId));
   dispatch(updateSuggestedPlayers(SuggestedPlayers.Picked));
   dispatch(updateSuggestionsSettingsAndRefetch({ gamesImportance: '3' }));
   await answered(store);
   expect(cardsOf(store)).not.toContain(first!.card.TokenId);
+  expect(getState().lineupSuggestion.discardedPlayersIds).toEqual([first!.player.PlayerId]);
   expect(api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!.path).toContain('excludedPlayers=');
   expect(selectSuggestionSettings(getState()).suggestedPlayers).toEqual(['questionable', 'picked']);
 

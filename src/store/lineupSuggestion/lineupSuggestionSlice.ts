@@ -91,7 +91,8 @@ export const lineupSuggestionSlice = createSlice({
   initialState,
   reducers: {
     discardPlayer: (state, { payload }: PayloadAction<string>) => {
-      state.discardedPlayersIds.push(payload);
+      // Once, however often he is pressed before the next lineup comes.
+      if (!state.discardedPlayersIds.includes(payload)) state.discardedPlayersIds.push(payload);
       state.lastActionOnSuggestion = SuggestionActions.DiscardPlayer;
     },
     discardedPlayerTakenBack: (state, { payload }: PayloadAction<string>) => {
