@@ -107,7 +107,10 @@ export const fetchDraftLineups = operation(
     const draft = findDraft(context, draftUniqueId);
     if (!draft) return context.rejectWithValue(NO_DRAFT);
     const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
-    const data = recordWith('leagues', await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
+    const answer = await askForLineups(draft, (figures) => forceAll || !held?.[figures]);
+    // Another phone has deleted it.
+    if (hasError(answer) && answer.status === 404) context.dispatch(reloadDrafts());
+    const data = recordWith('leagues', answer);
     if (!data) return context.rejectWithValue(NO_ANSWER);
     const leagues = (data.leagues ?? []).flatMap((league) =>
       league ? { ...league, competitions: named(league.competitions) } : [],
@@ -218,7 +221,11 @@ export const fetchDraft = operation(
   types.fetchDraft,
   async ({ draftUniqueId }, context) => {
     const draft = findDraft(context, draftUniqueId);
-    return draft ? askForDrafts(context, draft.gameweek, draft.draftId) : context.rejectWithValue(NO_DRAFT);
+    if (!draft) return context.rejectWithValue(NO_DRAFT);
+    const answer = await askForDrafts(context, draft.gameweek, draft.draftId);
+    // Another phone has deleted it.
+    if ('drafts' in answer && !answer.drafts.length) context.dispatch(reloadDrafts());
+    return answer;
   },
   { question: ({ draftUniqueId }) => `draft ${draftUniqueId}` },
 );

@@ -29,6 +29,7 @@ import {
   editDraft,
   fetchAllLineupsForDraft,
   fetchDraft,
+  fetchDraftLineups,
   fetchDrafts,
   fetchFootballLiteDrafts,
   removeAllLineups,
@@ -38,6 +39,7 @@ import {
   selectAllFootballDrafts,
   selectAllLineupBuilderDrafts,
   selectCurrentFootballDraft,
+  selectDraftById,
   selectFootballDraftLineupsCount,
   selectLineupBuilderDraftCompetitions,
   selectLineupBuilderDraftsForGameweek,
@@ -140,6 +142,18 @@ test('a card whose player is not told keeps its place in the summary', async () 
   const { data } = await dispatch(lineupSummaryApi.endpoints.getBasketballLineupSummary.initiate(asked));
   expect(data?.results.map((slot) => !!slot?.card)).toEqual([true, true, true, true, true]);
 });
+
+test.each([VexaloFootball, VexaloBasketball] as const)(
+  'a draft of %s that another phone has deleted goes at the next look at it',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    const { id } = [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())][1]!;
+    const otherPhone = await openLineupBuilder(sport);
+    await otherPhone.dispatch(deleteDraft({ draftUniqueId: id }));
+    void dispatch((sport === VexaloFootball ? fetchDraftLineups : fetchDraft)({ draftUniqueId: id }));
+    await until(() => !selectDraftById(getState(), id));
+  },
+);
 
 /** The gameweeks that requests name. */
 const gameweeksIn = (requests: ReturnType<typeof api.requests>) => {
