@@ -27,9 +27,12 @@ test('a touched day stays chosen, and the last one counts for cards that came la
   const { rerender } = render(graph('all'), createStore());
   const amounts = (chosen: 'all' | 'LIMITED' | 'RARE') => {
     rerender(graph(chosen));
-    return shownTexts().filter((text) => text.startsWith('Ξ')).slice(0, 2).join(' ');
+    return shownTexts()
+      .filter((text) => text.startsWith('Ξ'))
+      .slice(0, 2)
+      .join(' ');
   };
-  const touch = (position: number) => act(() => screen.UNSAFE_getByType(TimeGraph).props.onSelect(position));
+  const touch = (position: number) => act(() => void screen.UNSAFE_getByType(TimeGraph).props.onSelect(position));
   touch(2);
   expect([amounts('all'), amounts('RARE')]).toEqual(['Ξ\u00A03 Ξ\u00A07', 'Ξ\u00A00 Ξ\u00A07']);
   amounts('all');
