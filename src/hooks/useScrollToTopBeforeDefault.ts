@@ -27,5 +27,5 @@ export const useScrollToTopBeforeDefault = (list: RefObject<ScrollableList | nul
   const modifyScrollY = (offset: number) => {
     scrollY.current = offset;
   };
-  return { modifyScrollY };
+  return { modifyScrollY, isAtTop: () => scrollY.current <= 0 };
 };

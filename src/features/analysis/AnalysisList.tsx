@@ -2,6 +2,7 @@ import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useWrite } from '@/hooks/useWrite';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -30,6 +31,9 @@ interface AnalysisListProps<Row> extends Pick<
   /** Of the request for what follows the rows: the next page, or all but the first few. */
   more?: Answer;
   loadMore?: () => void;
+  /** For a list that changes while games are on: names it, and asks anew as `useFreshStandings` says. */
+  shown?: string;
+  update?: (isAtTop: boolean) => unknown;
   /** There is nothing to wait for: the gameweek has none of it. */
   hasNothing?: boolean;
   /** Only the manager's own players are listed. */
@@ -49,6 +53,8 @@ export const AnalysisList = <Row,>({
   loading,
   more,
   loadMore = load,
+  shown = '',
+  update,
   hasNothing = false,
   isOwnOnly = false,
   emptyIcon,
@@ -57,7 +63,8 @@ export const AnalysisList = <Row,>({
 }: AnalysisListProps<Row>) => {
   const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(ref);
+  const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
+  useFreshStandings(() => update?.(isAtTop()), shown);
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;

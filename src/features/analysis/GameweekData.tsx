@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { PlayerCard } from '@/components/players/PlayerCard';
-import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { getAllPositions } from '@/i18n/positionOptions';
@@ -61,7 +60,6 @@ const GameweekPerformers = () => {
   const isOwnOnly = useAppSelector(selectUserPlayersOnly);
 
   const load = () => void dispatch(fetchGameweekPerformers());
-  useFreshStandings(() => dispatch(updatePerformers()), useAppSelector(selectGameweekCenterSelectedGameWeekId));
   const loadMore = () => void dispatch(fetchMoreGameweekPerformers());
   const mayLoadMore = ids.length > 0 && !isOwnOnly && !isEndReached && more !== 'awaited' && more !== 'failed';
   return (
@@ -73,6 +71,8 @@ const GameweekPerformers = () => {
       more={more}
       isOwnOnly={isOwnOnly}
       loadMore={loadMore}
+      shown={useAppSelector(selectGameweekCenterSelectedGameWeekId)}
+      update={(isAtTop) => dispatch(updatePerformers(isAtTop))}
       keyExtractor={getKey}
       renderItem={renderPerformer}
       ListHeaderComponent={<PerformersFlatListsHeader />}

@@ -3,7 +3,6 @@ import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder } from '@/constants/analysis';
-import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -69,13 +68,14 @@ const ImpactPlayersFlatList = () => {
   const rows = useAppSelector(selectSortedImpactPlayer);
   const answer = useAppSelector(selectImpactPlayersAnswer);
 
-  useFreshStandings(() => dispatch(updateImpactPlayers()), tournament?.divisionId ?? '');
   const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
   const question = useTournamentsFirst({ answer, load });
   return (
     <AnalysisList
       rows={tournament ? rows : []}
       {...question}
+      shown={tournament?.divisionId}
+      update={(isAtTop) => dispatch(updateImpactPlayers(isAtTop))}
       loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
       isOwnOnly={useAppSelector(selectImpactPlayersMyPlayerOnly)}
       keyExtractor={getKey}

@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
@@ -54,9 +55,10 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const hasTournaments = useAppSelector(selectGameweekTournamentsFetched);
   const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(list);
-  const load = () => void dispatch(hasTournaments ? updateRankings() : updateGameweekTournaments());
-  useFreshStandings(load, gameweekId && [gameweekId, hasTournaments, isMissing].join(' '));
+  const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
+  const load = () => void dispatch(hasTournaments ? updateRankings(isAtTop()) : updateGameweekTournaments());
+  const shown = gameweekId && [gameweekId, hasTournaments, isMissing].join(' ');
+  useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
 
   // A lineup's menu leads here in every sport.
   const isRanked = sport !== Sports.VexaloBaseball;

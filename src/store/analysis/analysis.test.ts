@@ -19,7 +19,13 @@ import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
-import { reloadImpactPlayersForTournament, updateImpactPlayers, updateImpactPlayerTournament } from './choices';
+import {
+  reloadImpactPlayersForTournament,
+  setPerformersPosition,
+  updateImpactPlayers,
+  updateImpactPlayerTournament,
+  updatePerformers,
+} from './choices';
 import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
 import {
   setImpactPlayersFilters,
@@ -94,6 +100,28 @@ describe('performers', () => {
     expect(new Set(ids).size).toBe(ids.length);
   });
 
+  test('come anew while games are on, unless somebody has gone on to later ones', async () => {
+    const store = storeAt();
+    store.dispatch(setUserPlayersOnly(false));
+    store.dispatch(setPerformersPosition(PlayerPositionsOptions.Defender));
+    await store.dispatch(updatePerformers(true)); // back from the sheet, with the answer on its way
+    const paths = () => api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => path.replace(/.*all/, ''));
+    const count = () => store.getState().gameweekPerformers.gameweekPerformersIds.length;
+    while (!count()) await new Promise((done) => setTimeout(done, 20));
+    await store.dispatch(fetchMoreGameweekPerformers());
+    expect(paths()).toEqual(['/30/0', '/60/30']);
+
+    jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+    await store.dispatch(updatePerformers(false));
+    expect(count()).toBe(60);
+    const update = store.dispatch(updatePerformers(true));
+    expect(count()).toBe(30);
+    await store.dispatch(fetchMoreGameweekPerformers());
+    await update;
+    expect(count()).toBe(60);
+    expect(paths()).toEqual(['/30/0', '/60/30', '/30/0', '/60/30']);
+  });
+
   test('of the filters that were left never mix with those of the new ones', async () => {
     const store = storeAt();
     store.dispatch(setUserPlayersOnly(false));
@@ -154,20 +182,33 @@ describe('impact players', () => {
     await answered(30);
   });
 
-  test('that are shown come anew while games are on, as many as there are', async () => {
+  test('come anew while games are on, unless somebody has gone on to later ones', async () => {
     const store = storeAt();
     store.dispatch(setImpactPlayersFilters(EVERYONE));
     store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
-    await store.dispatch(updateImpactPlayers());
+    await store.dispatch(updateImpactPlayers(true));
     await store.dispatch(fetchImpactPlayersForCompetition(page));
-    await store.dispatch(updateImpactPlayers());
+    await store.dispatch(updateImpactPlayers(true));
     const asked = () => api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
     expect([asked(), count(store)]).toEqual([2, 60]);
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-    await store.dispatch(updateImpactPlayers());
-    expect([asked(), count(store)]).toEqual([3, 60]);
+    await store.dispatch(updateImpactPlayers(false));
+    expect([asked(), count(store)]).toEqual([2, 60]);
+    await store.dispatch(updateImpactPlayers(true));
+    expect([asked(), count(store)]).toEqual([3, 30]);
     // Their sheets ask for what this list doesn't tell.
     expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
+  });
+
+  test('are asked for also while those of the gameweek that was left are on their way', async () => {
+    const store = storeAt();
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
+    const late = store.dispatch(updateImpactPlayers(true));
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    await store.dispatch(updateImpactPlayers(true));
+    await late;
+    expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(2);
+    expect(store.getState().impactPlayers.answer).toBe('given');
   });
 
   test.each([

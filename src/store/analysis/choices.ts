@@ -1,5 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { DEFAULT_MATCHUPS_FILTERS, type PickScorePrices } from '@/constants/analysis';
+import {
+  DEFAULT_MATCHUPS_FILTERS,
+  IMPACT_PLAYERS_DISPLAYED_BATCH,
+  PERFORMERS_BATCH,
+  type PickScorePrices,
+} from '@/constants/analysis';
 import type { Currencies } from '@/constants/currencies';
 import type { PlayerPositionsOptions } from '@/constants/positions';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
@@ -24,7 +29,7 @@ import {
   selectImpactPlayersForTournament,
   selectImpactPlayersSelectedTournamentShortId,
 } from './impactPlayersSelectors';
-import { clearImpactPlayers } from './impactPlayersSlice';
+import { clearImpactPlayers, dropLaterImpactPlayers } from './impactPlayersSlice';
 import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
@@ -63,14 +68,19 @@ export const setPerformersPosition = (position: PlayerPositionsOptions) =>
 export const switchPerformersU23Only = () => filterPerformers(toggleU23Only());
 export const switchPerformersOfUserOnly = () => filterPerformers(toggleUserPlayersOnly());
 
-/** Asks for the list of the selected gameweek unless it is there, and nothing can have changed since. */
-export const updatePerformers = (): PlainOperation => async (dispatch, getState) => {
-  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-  const { answeredAt, loading, more, gameweekPerformersIds: ids } = getState().gameweekPerformers;
-  const isAwaited = ids.length > 0 && (loading || more === 'awaited');
-  if (gameweek && !isAwaited && areStandingsOld(gameweek, answeredAt))
-    await dispatch(fetchGameweekPerformers({ isRefresh: ids.length > 0 }));
-};
+/**
+ * Asks for the list of the selected gameweek unless it is there, and nothing can have changed since. Whoever has scrolled
+ * for more players keeps them, and his place.
+ */
+export const updatePerformers =
+  (isAtTop: boolean): PlainOperation =>
+  async (dispatch, getState) => {
+    const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+    const { answeredAt, loading, more, gameweekPerformersIds: ids, userPlayersOnly } = getState().gameweekPerformers;
+    const mayReplace = isAtTop || userPlayersOnly || ids.length <= PERFORMERS_BATCH;
+    if (gameweek && !loading && more !== 'awaited' && mayReplace && areStandingsOld(gameweek, answeredAt))
+      await dispatch(fetchGameweekPerformers({ isRefresh: !!answeredAt }));
+  };
 
 export const refreshPerformers = (): PlainOperation => async (dispatch) => {
   dispatch(setRefreshingPlayers(true));
@@ -89,16 +99,23 @@ export const updateImpactPlayerTournament =
     void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart: true }));
   };
 
-/** Asks for the list of the chosen tournament unless it is there, and nothing can have changed since. */
-export const updateImpactPlayers = (): PlainOperation => async (dispatch, getState) => {
-  const state = getState();
-  const gameweek = selectGameweekCenterSelectedGameWeek(state);
-  const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
-  const { answer, answeredAt } = state.impactPlayers;
-  if (!gameweek || answer === 'awaited' || !areStandingsOld(gameweek, answeredAt[gameweek.Id + divisionId])) return;
-  const isRefresh = selectImpactPlayersForTournament(state).length > 0;
-  await dispatch(fetchImpactPlayersForCompetition({ divisionId, isRefresh }));
-};
+/** The same for the list of the chosen tournament. Also a search among them keeps those that are there. */
+export const updateImpactPlayers =
+  (isAtTop: boolean): PlainOperation =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
+    const { answer, answeredAt } = state.impactPlayers;
+    if (!gameweek || answer === 'awaited') return;
+    const id = gameweek.Id + divisionId;
+    const { searchByNameInput } = state.impactPlayersPref;
+    const isFirstPage = selectImpactPlayersForTournament(state).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
+    const mayReplace = (isAtTop && !searchByNameInput) || isFirstPage;
+    if (!mayReplace || !areStandingsOld(gameweek, answeredAt[id])) return;
+    dispatch(dropLaterImpactPlayers(id));
+    await dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, isRefresh: !!answeredAt[id] }));
+  };
 
 /** From the first player on, with nothing left of other filters or another order. */
 export const reloadImpactPlayersForTournament =

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { PERFORMERS_BATCH } from '@/constants/analysis';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
@@ -12,7 +13,8 @@ import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operatio
 const initialState = {
   /** Of their statistics by game, the best performer first. */
   gameweekPerformersIds: [] as string[],
-  loading: true,
+  /** The first page is on its way. */
+  loading: false,
   answer: 'none' as Answer,
   /** When the first page last came; empty for a list that is empty until then. */
   answeredAt: '',
@@ -33,6 +35,8 @@ const empty = (state: typeof initialState) => {
   state.gameweekPerformersIds = [];
   state.answer = 'none';
   state.answeredAt = '';
+  state.loading = false;
+  state.more = 'none';
 };
 const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
@@ -61,15 +65,23 @@ export const gameweekPerformersSlice = createSlice({
       .addCase(selectedGameweekChanged, (state) => {
         empty(state);
       })
-      .addCase(fetchGameweekPerformers.pending, (state) => {
+      .addCase(fetchGameweekPerformers.pending, (state, { meta }) => {
         state.loading = true;
         state.more = 'none'; // what was on its way belongs to the list before
+        // Who asks anew is at the top: what follows the first page is asked for once more when he gets there.
+        if (!meta.arg?.isRefresh || state.userPlayersOnly) return;
+        state.gameweekPerformersIds = state.gameweekPerformersIds.slice(0, PERFORMERS_BATCH);
+        state.endReached = false;
       })
       .addCase(fetchGameweekPerformers.fulfilled, (state, { payload, meta }) => {
+        state.loading = false;
+        const { gameweekPerformersIds: ids, userPlayersOnly } = state;
+        // He has gone on meanwhile, and keeps his place.
+        if (meta.arg?.isRefresh && !userPlayersOnly && (state.more === 'awaited' || ids.length > PERFORMERS_BATCH))
+          return;
         state.gameweekPerformersIds = idsOf(payload.performers);
         state.answeredAt = new Date().toISOString();
-        state.loading = false;
-        if (!meta.arg?.isRefresh) state.endReached = false;
+        state.endReached = false;
       })
       .addCase(fetchGameweekPerformers.rejected, (state) => {
         state.loading = false;

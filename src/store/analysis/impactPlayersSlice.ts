@@ -1,7 +1,8 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
@@ -22,9 +23,21 @@ const initialState = impactPlayersAdapter.getInitialState({
 export const impactPlayersSlice = createSlice({
   name: 'impactPlayers',
   initialState,
-  reducers: { clearImpactPlayers: () => initialState },
+  reducers: {
+    clearImpactPlayers: () => initialState,
+    /** Before the first page is asked for anew, by somebody at the top: the others are asked for when he gets there. */
+    dropLaterImpactPlayers: (state, { payload }: PayloadAction<string>) => {
+      const later = getImpactPlayersIds(state, payload).slice(IMPACT_PLAYERS_DISPLAYED_BATCH);
+      impactPlayersAdapter.removeMany(state, later);
+      if (later.length) state.endReached = false;
+    },
+  },
   extraReducers: (listen) => {
-    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
+    // What is on its way is of the one that was left.
+    listen.addCase(selectedGameweekChanged, (state) => {
+      state.answer = 'none';
+    });
+    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
       if (payload.isLandingPage) return;
       const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
       if (!payload.offset) {
@@ -32,10 +45,10 @@ export const impactPlayersSlice = createSlice({
         state.answeredAt[payload.divisionId] = new Date().toISOString();
       }
       impactPlayersAdapter.setMany(state, rows ?? []);
-      if (!meta.arg.isRefresh) state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
+      state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
     });
     followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.isRefresh);
   },
 });
 
-export const { clearImpactPlayers } = impactPlayersSlice.actions;
+export const { clearImpactPlayers, dropLaterImpactPlayers } = impactPlayersSlice.actions;

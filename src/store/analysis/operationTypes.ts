@@ -19,7 +19,7 @@ interface ForTile {
 /** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
 export const fetchImpactPlayersForCompetition = operationType<
   { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean; offset: number },
-  /** `fromStart` replaces the rows that are held, and `isRefresh` asks for as many. */
+  /** `fromStart` replaces the rows that are held, and `isRefresh` leaves what is said of the last question. */
   { divisionId: string; fromStart?: boolean; isRefresh?: boolean } & ForTile
 >('impactPlayers/impactPlayersFetched');
 

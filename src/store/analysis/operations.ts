@@ -34,17 +34,16 @@ const NO_ONE = `${NO_GAMEWEEK} or no vexalo slug`;
 
 export const fetchGameweekPerformers = operation(
   types.fetchGameweekPerformers,
-  async (refresh, { getState, rejectWithValue }) => {
+  async (_, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const slug = selectVexaloSlug(state);
     if (!gameweek || !slug) return rejectWithValue(NO_ONE);
-    const { userPlayersOnly, u23Only, league, position, gameweekPerformersIds } = state.gameweekPerformers;
+    const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}`;
-    const count = Math.max(PERFORMERS_BATCH, refresh?.isRefresh ? gameweekPerformersIds.length : 0);
     const endpoint = userPlayersOnly
       ? `${GET_VX5_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(slug)}/${encodeURIComponent(league)}`
-      : `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(league)}/${count}/0`;
+      : `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(league)}/${PERFORMERS_BATCH}/0`;
     const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
     return performers
       ? { performers: entriesWith(performers, ...PERFORMER) }
@@ -81,13 +80,10 @@ const IMPACT_ORDERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
   [ImpactPlayersSortOrder.SCORE_DESC]: 'playerScore,desc',
 };
 
-/** The next page of the list, all that is held of it, or the first rows for the landing page. */
+/** The next page of the list, or the first rows for the landing page. */
 export const fetchImpactPlayersForCompetition = operation(
   types.fetchImpactPlayersForCompetition,
-  async (
-    { divisionId, isRefresh = false, fromStart = isRefresh, isLandingPage = false, maxPlayers },
-    { getState, rejectWithValue },
-  ) => {
+  async ({ divisionId, fromStart = false, isLandingPage = false, maxPlayers }, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek || !divisionId) return rejectWithValue(`${NO_GAMEWEEK} or tournament`);
@@ -100,12 +96,11 @@ export const fetchImpactPlayersForCompetition = operation(
           sort: IMPACT_ORDERS[sortOrder] ?? '',
         };
     const id = gameweek.Id + divisionId;
-    const held = getImpactPlayersIds(state.impactPlayers, id).length;
-    const offset = isLandingPage || fromStart ? 0 : held;
+    const offset = isLandingPage || fromStart ? 0 : getImpactPlayersIds(state.impactPlayers, id).length;
     const result = await QBApi<ImpactPlayersAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
       offset,
-      limit: maxPlayers ?? Math.max(IMPACT_PLAYERS_DISPLAYED_BATCH, isRefresh ? held : 0),
+      limit: maxPlayers ?? IMPACT_PLAYERS_DISPLAYED_BATCH,
     });
     const answer = recordWith('impact_players', result);
     if (!answer) return rejectWithValue(NO_ANSWER);

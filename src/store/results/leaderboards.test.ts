@@ -100,25 +100,42 @@ test('what comes late for a tournament or a gameweek that was left changes nothi
 
 test('a gameweek is asked for once, and anew after another one was shown', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankings());
-  await store.dispatch(updateRankings());
+  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(true));
   expect(ranks()).toHaveLength(1);
   store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-  await store.dispatch(updateRankings());
+  await store.dispatch(updateRankings(true));
   expect(ranks()).toHaveLength(2);
 });
 
-test('who comes back while the gameweek is played sees the lines that he left, then newer ones', async () => {
+test('while the gameweek is played the first lines come anew, unless somebody has gone on to others', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankings());
+  await store.dispatch(updateRankings(true));
   await store.dispatch(addNextLeaderboardBatch());
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-  const visit = store.dispatch(updateRankings());
-  expect(count(store)).toBe(101);
-  await visit;
+  await store.dispatch(updateRankings(false));
+  store.dispatch(setSearchByNameInput('a'));
+  await store.dispatch(updateRankings(true));
+  store.dispatch(setSearchByNameInput(''));
+  expect([count(store), ranks().length]).toEqual([101, 2]);
+
+  const visit = store.dispatch(updateRankings(true));
+  expect(count(store)).toBe(50);
   await store.dispatch(addNextLeaderboardBatch());
-  expect(ranks()).toEqual(['1-50', '51-101', '1-101', '102-152']);
+  await visit;
+  expect(count(store)).toBe(101);
+  expect(ranks()).toEqual(['1-50', '51-101', '1-50', '51-101']);
+});
+
+test('a ranking that is on its way is asked for once, also after another one', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(updateRankings(true));
+  jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+  store.dispatch(updateRankingsTournament(RARE));
+  await store.dispatch(updateRankings(true));
+  while (!count(store)) await new Promise((done) => setTimeout(done, 20));
+  expect(ranks()).toHaveLength(2);
 });
 
 test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async () => {

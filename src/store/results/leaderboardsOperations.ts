@@ -15,6 +15,7 @@ import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
 import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
 import {
+  LEADERBOARDS_BATCH_SIZE,
   setLeaderboardsSelectedTournament,
   setRefreshingLeaderboards,
   toggleCanBeatMe,
@@ -22,8 +23,6 @@ import {
   toggleUnfinishedLineupsOnly,
 } from './leaderboardsSlice';
 import * as types from './operationTypes';
-
-const LEADERBOARDS_BATCH_SIZE = 50;
 
 /** The ranks from `from` to `to`, both included, of the selected tournament; nothing where there is none. */
 const getRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
@@ -61,9 +60,6 @@ const ask = async (state: RootState, from: number, to: number) => {
   return answer && 'rankings' in answer ? { ...answer, rankings: entriesWith(answer.rankings, 'manager') } : answer;
 };
 
-/** The first batch has the ranks 1 to 50. Those that follow have one more: 51 to 101, then 102 to 152. */
-const firstRankOf = (batch: number) => (LEADERBOARDS_BATCH_SIZE + 1) * batch;
-
 const QUESTION = 'leaderboard';
 /** An answer for another gameweek or sport has no place in the list any more. */
 const dependsOn = (_: unknown, state: RootState) => [
@@ -73,16 +69,14 @@ const dependsOn = (_: unknown, state: RootState) => [
 
 export const fetchLeaderboard = operation(
   types.fetchLeaderboard,
-  async (refresh, { getState, rejectWithValue }) => {
+  async (_, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const shown = refresh?.isRefresh ? state.leaderboards.batchIndex : 0;
-    const answer = await ask(state, 1, firstRankOf(shown || 1) - 1);
+    const answer = await ask(state, 1, LEADERBOARDS_BATCH_SIZE);
     if (!gameweek || !answer?.rankings) return rejectWithValue('No rankings');
     const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
     return {
       leaderboardData: rankings,
-      batches: Math.ceil(rankings.length / firstRankOf(1)) || 1,
       tournament: division && getFullTournaments([division], gameweek, selectGameweekCenterSport(state))[0],
       longTermLeagues: longTermLeagues ?? [],
       isMultiScarcity: isMultiScarcity ?? false,
@@ -96,7 +90,8 @@ export const fetchLeaderboard = operation(
 export const addNextLeaderboardBatch = operation(
   types.addNextLeaderboardBatch,
   async (_, { getState, rejectWithValue }) => {
-    const from = firstRankOf(getState().leaderboards.batchIndex);
+    // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
+    const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
     const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
     return answer ? { leaderboardData: answer.rankings ?? [] } : rejectWithValue('No rankings');
   },
@@ -130,14 +125,21 @@ export const refreshRankings = (): PlainOperation => async (dispatch, getState) 
   dispatch(setRefreshingLeaderboards(false));
 };
 
-/** Asks unless the lines of the selected gameweek are there, and nothing can have changed since. */
-export const updateRankings = (): PlainOperation => async (dispatch, getState) => {
-  const { lastFetchData, hasFailed } = getState().leaderboards;
-  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-  if (!gameweek) return console.error('[updateRankings] No gameweek selected');
-  if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
-  else if (areStandingsOld(gameweek, lastFetchData.time)) await dispatch(fetchLeaderboard({ isRefresh: true }));
-};
+/**
+ * Asks unless the lines of the selected gameweek are there, and nothing can have changed since. Whoever has scrolled for
+ * more lines keeps them, and his place; so does whoever searches among them.
+ */
+export const updateRankings =
+  (isAtTop: boolean): PlainOperation =>
+  async (dispatch, getState) => {
+    const { lastFetchData, hasFailed, loading, isLoadingMore, batchIndex, searchByNameInput } = getState().leaderboards;
+    const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+    if (!gameweek) return console.error('[updateRankings] No gameweek selected');
+    const mayReplace = !loading && !isLoadingMore && ((isAtTop && !searchByNameInput) || batchIndex === 1);
+    if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
+    else if (mayReplace && areStandingsOld(gameweek, lastFetchData.time))
+      await dispatch(fetchLeaderboard({ isRefresh: true }));
+  };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {
   dispatch(toggleCanBeatMe());

@@ -7,6 +7,9 @@ import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import { addNextLeaderboardBatch, fetchLeaderboard } from './operationTypes';
 
+/** How many lines the first batch has. */
+export const LEADERBOARDS_BATCH_SIZE = 50;
+
 const initialState = {
   /** The tournament whose ranking is shown: its short id. */
   selectedTournamentShortId: '',
@@ -42,6 +45,12 @@ const wantAnother = (state: State) => {
 const empty = (state: State) => {
   state.leaderboardData = [];
   state.longTermLeagues = [];
+};
+
+const startAtTop = (state: State, firstLines: LeaderboardEntryRecord[]) => {
+  state.leaderboardData = firstLines;
+  state.batchIndex = 1;
+  state.endReached = false;
 };
 
 /** Lines have no ids, and a manager may have several lineups in a tournament: their players tell them apart. */
@@ -108,18 +117,21 @@ export const leaderboardsSlice = createSlice({
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
       })
       .addCase(fetchLeaderboard.pending, (state, { meta }) => {
-        if (!meta.arg?.isRefresh) empty(state);
-        state.loading = !state.leaderboardData.length;
-        state.hasFailed = false;
         state.isLoadingMore = false;
+        // Who asks anew is at the top: what follows the first lines is asked for once more when he gets there.
+        if (meta.arg?.isRefresh) return startAtTop(state, state.leaderboardData.slice(0, LEADERBOARDS_BATCH_SIZE));
+        empty(state);
+        state.loading = true;
+        state.hasFailed = false;
       })
       .addCase(fetchLeaderboard.fulfilled, (state, { payload, meta }) => {
-        const { gameweekId, time, leaderboardData, batches, longTermLeagues, isMultiScarcity } = payload;
-        Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
-        state.lastFetchData = { gameweekId, time };
         state.loading = false;
-        state.batchIndex = batches;
-        if (!meta.arg?.isRefresh) state.endReached = false;
+        // He has gone on meanwhile, and keeps his place.
+        if (meta.arg?.isRefresh && state.batchIndex > 1) return;
+        const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
+        Object.assign(state, { longTermLeagues, isMultiScarcity });
+        state.lastFetchData = { gameweekId, time };
+        startAtTop(state, leaderboardData);
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
         // Another gameweek was chosen since: its own lines are still to come.

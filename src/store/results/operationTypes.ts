@@ -15,8 +15,6 @@ import { queryType } from '@/store/queryType';
 export const fetchLeaderboard = operationType<
   {
     leaderboardData: LeaderboardEntryRecord[];
-    /** How many of them that is. */
-    batches: number;
     /** The tournament with its newest figures. */
     tournament?: GameweekTournamentRecord;
     longTermLeagues: { id: string }[];

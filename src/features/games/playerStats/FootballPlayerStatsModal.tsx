@@ -6,11 +6,8 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { resetStatsModal } from '@/store/games/statsModalSlice';
 import { useAppDispatch } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
-import { LineupResult } from './LineupResult';
+import { LINEUP_HEIGHT, LineupResult } from './LineupResult';
 import { PlayerStats } from './PlayerStats';
-
-/** A lineup needs no more. */
-const LINEUP_HEIGHT = 400;
 
 /** How a football player did in a game, and beside it one of the lineups that hold him. */
 export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayersStats'>) => {

@@ -11,7 +11,10 @@ import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gam
 import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
-import { SPACING } from '@/theme/sizes';
+import { layout, SPACING } from '@/theme/sizes';
+
+/** Of the sheet: it holds a whole lineup, on the widest phone too. */
+export const LINEUP_HEIGHT = 480;
 
 interface LineupResultProps {
   /** The signed-in manager's, unless it is given. */
@@ -30,28 +33,31 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
   if (!lineupId) return null;
   return (
     <ThemedView style={styles.page}>
-      <BottomSheetHandle backgroundColorRef="outline" />
-      <ThemedView borderColorRef="outlineVariant" style={styles.header}>
-        <IconButton neutral icon="ChevronLeft" onPress={goBack} />
-        <Title size="small" colorRef="onSurfaceVariant">
-          {write('gwCenter.lineups.detail')}
-        </Title>
-      </ThemedView>
-      <SheetScrollView>
-        <View style={styles.lineup}>
-          <FootballFullLineup
-            disableLinks
-            fromDetailedModal
-            lineupId={lineupId}
-            managerSlug={managerSlug}
-            managerNickname={managerNickname ?? ownNickname}
-            index={0}
-            lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
-            resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
-            showHideBtn={isOwn}
-          />
-        </View>
-      </SheetScrollView>
+      {/* The page is as tall as the player's. What doesn't fit, such as large texts, is scrolled in what is seen of it. */}
+      <View style={{ height: LINEUP_HEIGHT + layout.bottomInset }}>
+        <BottomSheetHandle backgroundColorRef="outline" />
+        <ThemedView borderColorRef="outlineVariant" style={styles.header}>
+          <IconButton neutral icon="ChevronLeft" onPress={goBack} />
+          <Title size="small" colorRef="onSurfaceVariant">
+            {write('gwCenter.lineups.detail')}
+          </Title>
+        </ThemedView>
+        <SheetScrollView>
+          <View style={styles.lineup}>
+            <FootballFullLineup
+              disableLinks
+              fromDetailedModal
+              lineupId={lineupId}
+              managerSlug={managerSlug}
+              managerNickname={managerNickname ?? ownNickname}
+              index={0}
+              lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
+              resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
+              showHideBtn={isOwn}
+            />
+          </View>
+        </SheetScrollView>
+      </View>
     </ThemedView>
   );
 };
