@@ -150,7 +150,8 @@ test.each([VexaloFootball, VexaloBasketball] as const)(
     const { id } = [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())][1]!;
     const otherPhone = await openLineupBuilder(sport);
     await otherPhone.dispatch(deleteDraft({ draftUniqueId: id }));
-    void dispatch((sport === VexaloFootball ? fetchDraftLineups : fetchDraft)({ draftUniqueId: id }));
+    if (sport === VexaloFootball) void dispatch(fetchDraftLineups({ draftUniqueId: id }));
+    else void dispatch(fetchDraft({ draftUniqueId: id }));
     await until(() => !selectDraftById(getState(), id));
   },
 );
