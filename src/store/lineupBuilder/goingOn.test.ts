@@ -44,6 +44,7 @@ import {
   selectLineupBuilderDraftCompetitions,
   selectLineupBuilderDraftsForGameweek,
   selectLineupBuilderHasFailed,
+  selectNumberOfDraftsForGameWeek,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
 import {
@@ -153,6 +154,7 @@ test.each([VexaloFootball, VexaloBasketball] as const)(
     if (sport === VexaloFootball) void dispatch(fetchDraftLineups({ draftUniqueId: id }));
     else void dispatch(fetchDraft({ draftUniqueId: id }));
     await until(() => !selectDraftById(getState(), id));
+    expect(selectNumberOfDraftsForGameWeek(getState())).toBe(1);
   },
 );
 

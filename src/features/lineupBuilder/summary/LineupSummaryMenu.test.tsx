@@ -19,6 +19,8 @@ test('what is open above a lineup closes once another phone has deleted that', a
   changeAnswer('groupBy=league', ({ leagues }) => {
     for (const { competitions } of leagues) for (const { multiEntryTeams } of competitions) multiEntryTeams.used = null;
   });
-  await act(async () => void (await store.dispatch(fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT }))));
+  await act(async () => {
+    await store.dispatch(fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  });
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });
