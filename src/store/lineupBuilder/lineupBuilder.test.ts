@@ -355,8 +355,10 @@ test.each([
     nbGames: 1,
   }));
   const basketballPlayers = { results } as unknown as BasketballCandidatesAnswer;
-  dispatch(filterPlayers.fulfilled({ basketballPlayers }, '', { competitionId: '' }));
-  const shown = selectLineupBuilderBasketballCards(getState()).map(({ average }) => average.AverageNoDnp);
+  const question = { competitionId: '' };
+  dispatch(filterPlayers.pending('', question));
+  dispatch(filterPlayers.fulfilled({ basketballPlayers }, '', question));
+  const shown = selectLineupBuilderBasketballCards(getState()).map(({ average }) => Number(average.AverageNoDnp));
   expect(shown.sort((a, b) => a - b)).toEqual(allowed);
 });
 
