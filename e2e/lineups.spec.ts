@@ -135,7 +135,7 @@ test('the next lineup is filled while the last one is being saved, and both stan
   };
   const back = page.getByRole('button', { name: 'Back' });
   await fill('Contender Limited');
-  api.delay('POST_CREATE_BASKETBALL_LINEUP', 2000);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 5000);
   const saved = page.waitForResponse(/createNBALineup/);
   await page.getByRole('button', { name: 'Next' }).click();
   await back.click();

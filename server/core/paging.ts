@@ -8,7 +8,7 @@ const TOO_MANY = 'x-qb-paginate-too-many';
 const TOTAL = 'x-qb-paginate-total';
 export const PAGING_ANSWERS = [HAS_NEXT, TOO_MANY, TOTAL];
 
-/** More matches than this are announced as too many. */
+/** More matches than this are announced as too many, and not counted. */
 const MANY = 300;
 
 const countOf = (name: string, value: string) =>
@@ -27,7 +27,7 @@ export const pageOf = <Item>(list: readonly Item[], headers: Record<string, stri
     headers: {
       [HAS_NEXT]: String(end < list.length),
       [TOO_MANY]: String(list.length > MANY),
-      [TOTAL]: String(list.length),
+      [TOTAL]: String(Math.min(list.length, MANY)),
     },
   };
 };

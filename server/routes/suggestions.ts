@@ -157,8 +157,8 @@ export default [
     });
     return best
       .flatMap((card) => card ?? [])
-      .map((card) => basketballCandidate(card, gameweek, now))
-      .sort((a, b) => b.average.AverageNoDnp - a.average.AverageNoDnp);
+      .sort((a, b) => priceOf(b) - priceOf(a))
+      .map((card) => basketballCandidate(card, gameweek, now));
   }),
   serveSuggestion('GET', 'GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT', '', (call): SuggestedBaseballPlayerRecord[] => {
     const { gameweek, division: _, ...question } = americanQuestion(call, Sports.VexaloBaseball);

@@ -69,13 +69,6 @@ export const getSelectedTeamsLabel = (selected: readonly string[], teams: readon
 export const getSelectedWatchlistsLabel = (watchlists: readonly { name: string }[]): string =>
   watchlists.length ? join(watchlists) : write('filters.noWatchlistSelected');
 
-interface Results {
-  count: number;
-  /** More may follow. */
-  hasMore?: boolean;
-  /** Nobody knows how many there are: nothing is said. */
-  hasFailed: boolean;
-}
-/** For the heads of filter sheets: "30+ results". */
-export const getResultsLabel = ({ count, hasMore = false, hasFailed }: Results, locale?: Locales): string =>
-  hasFailed ? '' : translate('filters.results', { count: hasMore && count ? `${count}+` : count }, locale);
+/** For the heads of filter sheets; nothing where nobody knows how many there are. */
+export const getResultsLabel = (count: number | undefined, locale?: Locales): string =>
+  count === undefined ? '' : translate('filters.results', { count }, locale);

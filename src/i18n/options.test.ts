@@ -1,5 +1,4 @@
 import { Locales } from '@/constants/locales';
-import { Sports } from '@/constants/sports';
 import { getSelectedEligibleCompetitionsLabel } from './competitionOptions';
 import { getDisplayablePlayingStatus } from './playingStatusOptions';
 import { getAllPositionsSingularFilteredWithPlayerCard, getAllSportsPositionsShort } from './positionOptions';
@@ -54,18 +53,7 @@ test('chosen competitions are named in the order of the list', () => {
   expect([label(), label('allStar'), label('cup', 'league', 'rest')]).toEqual(['All Star', 'All Star', 'All Star']);
 });
 
-test('only player watchlists of the sport are offered, in the order of the ids', () => {
-  const sport = Sports.VexaloFootball;
-  const watchlist = (id: string, more = {}) => {
-    return { id, name: id, type: 'player' as const, sport, ownerDisplayName: 'Marie', nbItems: 1, ...more };
-  };
-  const all = [
-    watchlist('a'),
-    watchlist('b'),
-    watchlist('c', { type: 'manager' }),
-    watchlist('d', { sport: 'vl_baseball' }),
-  ];
-  const options = getWatchlistsAsBottomSheetItems(all, ['b', 'gone', 'c', 'd', 'a'], sport);
-  expect(options.map(({ value }) => value)).toEqual(['b', 'a']);
-  expect(options[0]).toMatchObject({ secondaryLabel: 'Created by Marie', tagProps: { label: '1 player' } });
+test('a watchlist is offered with its owner and the number of its players', () => {
+  const [option] = getWatchlistsAsBottomSheetItems([{ id: 'a', name: 'a', ownerDisplayName: 'Marie', nbItems: 1 }]);
+  expect(option).toMatchObject({ value: 'a', secondaryLabel: 'Created by Marie', tagProps: { label: '1 player' } });
 });

@@ -1,6 +1,5 @@
 import { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
-import type { Sports } from '@/constants/sports';
-import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
+import { WatchlistPrivacy, WatchlistsTabs } from '@/constants/watchlists';
 import { upperFirst } from '@/utils/upperFirst';
 import { optionOf } from './optionOf';
 import { translate, write } from './translate';
@@ -8,27 +7,17 @@ import { translate, write } from './translate';
 interface Watchlist {
   id: string;
   name: string;
-  type: WatchlistTypes;
-  sport: Sports;
   ownerDisplayName?: string;
   nbItems?: number;
 }
 
-/** The player watchlists of a sport, in the order of `ids`. */
-export const getWatchlistsAsBottomSheetItems = (
-  watchlists: readonly Watchlist[],
-  ids: readonly string[],
-  sport: Sports,
-) =>
-  ids
-    .flatMap((id) => watchlists.find((watchlist) => watchlist.id === id) ?? [])
-    .filter((watchlist) => watchlist.type === WatchlistTypes.Player && watchlist.sport === sport)
-    .map(({ id, name, ownerDisplayName = '', nbItems = 0 }) => ({
-      name,
-      value: id,
-      secondaryLabel: `${write('watchlists.createdBy')} ${ownerDisplayName}`,
-      tagProps: { neutral: true, label: translate('player.playersCount', { count: nbItems }) },
-    }));
+export const getWatchlistsAsBottomSheetItems = (watchlists: readonly Watchlist[]) =>
+  watchlists.map(({ id, name, ownerDisplayName = '', nbItems = 0 }) => ({
+    name,
+    value: id,
+    secondaryLabel: `${write('watchlists.createdBy')} ${ownerDisplayName}`,
+    tagProps: { neutral: true, label: translate('player.playersCount', { count: nbItems }) },
+  }));
 
 const PRIVACY_ICONS = { private: 'LockPerson', unlisted: 'Group', public: 'Visibility' } as const;
 export const getWatchlistPrivacies = () =>

@@ -248,7 +248,7 @@ export interface LineupBuilderLineupRecord extends DraftLineupAnswer {
   cards: (LineupBuilderCardRecord | null)[];
   draft_id: string;
   draftUniqueId: string;
-  /** Of one that was begun here and isn't saved yet: what stood in its place, and was on its way out. */
+  /** Until the server tells of one that was begun here: what stood in its place, and was on its way out. */
   cardsBefore?: (LineupBuilderCardRecord | null)[];
 }
 export type AnyLineupRecord = FootballLineupBuilderLineupRecord | LineupBuilderLineupRecord;
@@ -388,8 +388,11 @@ interface AmericanCandidate {
 
 /** A basketball card that may take a position of a lineup. */
 export interface BasketballCandidateRecord extends AmericanCandidate {
-  /** `AverageNoDnp`, without the games that he missed, is what he costs; `GamesPlayed` are his minutes. */
-  average: { AverageNoDnp: number; GamesPlayed?: number };
+  /**
+   * `AverageNoDnp`, without the games that he missed, is what he costs, and absent while that isn't known; `GamesPlayed`
+   * are his minutes.
+   */
+  average: { AverageNoDnp?: number; GamesPlayed?: number };
   /** In the gameweek. */
   nbGames?: number;
   bestProjection: number;
@@ -419,7 +422,7 @@ export interface BasketballLineupSummaryRecord {
 
 /** A baseball card that may take a position of a lineup. */
 export interface BaseballCandidateRecord extends AmericanCandidate {
-  average: { AverageNoDnp: number };
+  average: { AverageNoDnp?: number };
   /** In all games of the gameweek. */
   totalProjected: number;
 }

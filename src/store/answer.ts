@@ -22,6 +22,12 @@ export const followAnswer = <State extends { answer: Answer }, Result, Argument>
   follow(rejected, (payload) => (payload === ASKED_AGAIN ? 'none' : 'failed'));
 };
 
+/** How many rows there are, for the head of a filter sheet: nothing while more may follow, and where nobody has answered. */
+export const getKnownCount = (count: number, answer: Answer, isWhole = true) => {
+  const isKnown = count ? isWhole && answer !== 'failed' : answer === 'given';
+  return isKnown ? count : undefined;
+};
+
 /**
  * For `<Answer to={…}>`, with what is held of it. Where nobody has asked, somebody is about to: what a screen shows is asked
  * for by whoever opens it.

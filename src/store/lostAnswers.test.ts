@@ -32,7 +32,11 @@ import {
   saveFootballLineup,
   saveLineup,
 } from './lineupBuilder/lineupOperations';
-import { selectLineupsForDraft, selectUnsavedLineup } from './lineupBuilder/selectedLineup';
+import {
+  selectLineupsForDraft,
+  selectSelectedAmericanLineup,
+  selectUnsavedLineup,
+} from './lineupBuilder/selectedLineup';
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
 import { selectFiltersPresets } from './market/selectors';
@@ -403,6 +407,24 @@ test('a new basketball lineup doesn’t take the place of one that another phone
   await send(body);
   expect((await dispatch(saveLineup({ lineup: next }))).meta.requestStatus).toBe('rejected');
   expect(await there()).toEqual([card]);
+});
+
+test('nor does one that was begun where another was deleted during its save', async () => {
+  store = await openLineupBuilder(Sports.VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id, draft_id: draftId } = selectAllLineupBuilderDrafts(getState())[0]!;
+  const lineup = await beginBasketballLineup(store, id);
+  const changes = [dispatch(saveLineup({ lineup })), dispatch(deleteLineup({ lineup }))];
+  expect((await beginBasketballLineup(store, id)).id).toBe(lineup.id);
+  await Promise.all(changes);
+  const division = getDivisionShortName(lineup.competition.competition_id);
+  const others = Object.values(getState().lineups.entities)[0]!.cards.slice(0, 2);
+  const body = JSON.stringify({ division, draftId, gwNumber: 121, lineup: others });
+  await fetch(`${api.url}decision-api/decision/createNBALineup`, { method: 'POST', body });
+  const next = selectSelectedAmericanLineup(getState())!;
+  expect((await dispatch(saveLineup({ lineup: next }))).meta.requestStatus).toBe('rejected');
+  await dispatch(drafts.fetchDraft({ draftUniqueId: id }));
+  expect(cardsOf(getState().lineups.entities[lineup.id]!).filter(Boolean)).toEqual(cardsOf({ cards: others }));
 });
 
 test('a basketball lineup that another phone has changed is shown before it can be deleted', async () => {

@@ -30,12 +30,12 @@ export const convertPriceToEth = (amount: number, currency: Currencies, priceInf
   convertPrice(amount, Currencies.eth, currency, priceInfo);
 
 /** More than any card costs, in any currency. */
-const NO_LIMIT = 1e9;
-/** The ETH amounts to search between, from what was typed into a price filter. An empty upper bound restricts nothing. */
+const NO_LIMIT = '1000000000';
+/** The upper bound of a price filter. An empty one restricts nothing, where a server might read 0. */
+export const getUpperBound = (typed: string) => typed.trim() || NO_LIMIT;
+/** The ETH amounts to search between, from what was typed into a price filter. */
 export const getEthBounds = (currency: Currencies, [from, to]: PriceRange, priceInfo?: PriceInfo | null): number[] =>
-  [safelyConvertToNumber(from), to.trim() ? safelyConvertToNumber(to) : NO_LIMIT].map((bound) =>
-    convertPriceToEth(bound, currency, priceInfo),
-  );
+  [from, getUpperBound(to)].map((typed) => convertPriceToEth(safelyConvertToNumber(typed), currency, priceInfo));
 
 /** The smaller a number, the more decimals it keeps: below 0.000001 eight, from 10 on none. */
 const DECIMALS = [

@@ -24,7 +24,7 @@ interface PositionFilterProps {
   getPositions?: (sport: Sports) => { name: string; value: string }[];
 }
 
-/** Of the sport that the list is filtered by. */
+/** Of the sport that the list is filtered by, where it has any. */
 export const PositionFilter = ({
   list: { select, change },
   getPositions = getMarketPositions,
@@ -34,6 +34,7 @@ export const PositionFilter = ({
   const sport = useAppSelector(select.sport);
   const field = getSportFields(sport).positions;
   const chosen = useAppSelector(select[field]);
+  if (!useAppSelector(select.isShown(field))) return null;
   return (
     <BottomSheetPositionFilter
       positions={getPositions(sport)}

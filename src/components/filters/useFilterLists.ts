@@ -11,10 +11,10 @@ import { fetchMissingLists } from '@/store/leagues/operations';
 import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
-import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import {
   selectFollowedWatchlistsIds,
   selectHaveUserWatchlistsFailed,
+  selectOfferedWatchlists,
   selectOwnedWatchlistsIds,
   selectWatchlistIsLoading,
 } from '@/store/watchlists/tabSelectors';
@@ -32,7 +32,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
   const competitions = useAppSelector(select.competitions);
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
   const seasonsOffered = useAppSelector(select.seasonsOffered);
-  const watchlists = useAppSelector(selectAllWatchlists);
+  const watchlists = useAppSelector(selectOfferedWatchlists)?.filter((watchlist) => watchlist.sport === sport) ?? [];
   const groups = [
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
     ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
@@ -55,7 +55,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       useAppSelector(selectAllFootballSeasonsValues),
     ),
     watchlists: {
-      currentData: groups.flatMap(([, ids]) => ids),
+      currentData: watchlists,
       isFetching: useAppSelector(selectWatchlistIsLoading),
       isError: useAppSelector(selectHaveUserWatchlistsFailed),
       refetch: () => dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()),
@@ -95,19 +95,14 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       id: 'watchlists',
       title: write('filters.selectWatchlist'),
       multiChoice: true,
-      items: groups.flatMap(([group, ids, selectIsActivated]): ListItem<string>[] =>
-        ids.length
-          ? [
-              {
-                type: 'selectAll',
-                label: write(`filters.${group}Watchlists`),
-                onPress: () => dispatch(change.toggleAllWatchlists(group)),
-                selectIsActivated,
-              },
-              ...getWatchlistsAsBottomSheetItems(watchlists, ids, sport),
-            ]
-          : [],
-      ),
+      items: groups.flatMap(([group, ids, selectIsActivated]): ListItem<string>[] => {
+        const items = getWatchlistsAsBottomSheetItems(
+          ids.flatMap((id) => watchlists.find((watchlist) => watchlist.id === id) ?? []),
+        );
+        const onPress = () => dispatch(change.toggleAllWatchlists(group));
+        const label = write(`filters.${group}Watchlists`);
+        return items.length ? [{ type: 'selectAll', label, onPress, selectIsActivated }, ...items] : [];
+      }),
       selectorFunction: select.chosen.watchlists,
       onPressItem: (id: string) => dispatch(change.toggle('watchlists', id)),
       request: requests.watchlists,

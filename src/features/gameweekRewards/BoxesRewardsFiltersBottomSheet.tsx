@@ -1,14 +1,10 @@
+import { FilterRow } from '@/components/filters/FilterRow';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import {
-  boxesRewardsFilters,
-  resetFilters,
-  selectBoxesWatchlistsLabel,
-  updateSelectedTiers,
-} from '@/store/gameweekRewards/choices';
+import { boxesRewardsFilters, resetFilters, updateSelectedTiers } from '@/store/gameweekRewards/choices';
 import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch } from '@/store/store';
 import { useWatchlistsFilter } from './useWatchlistsFilter';
@@ -25,11 +21,7 @@ const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
         subtitleSelector={selectTiersLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
-      <SubModalButton
-        title={write('filters.inWatchlist')}
-        subtitleSelector={selectBoxesWatchlistsLabel}
-        onPress={() => openList({ listIndex: 1 })}
-      />
+      <FilterRow list={boxesRewardsFilters} name="watchlists" open={() => openList({ listIndex: 1 })} />
     </ScrollViewInDynamicList>
   );
 };

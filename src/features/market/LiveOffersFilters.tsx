@@ -25,6 +25,7 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
   return (
     <FilterFields
+      withSeasons
       withWatchlists
       forAuctions={false}
       list={offersSheet}
@@ -42,13 +43,6 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
           title={write('filters.sortOrder')}
           subtitleSelector={selectLiveOffersOrderLabel}
           onPress={() => open('sortOrder')}
-        />
-      }
-      seasons={
-        <SubModalButton
-          title={write('filters.seasons')}
-          subtitleSelector={offersSheet.select.seasonsLabel}
-          onPress={() => open('seasons')}
         />
       }
     />

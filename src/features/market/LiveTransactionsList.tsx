@@ -3,6 +3,7 @@ import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
+import { useFiltersInForce } from '@/hooks/useFiltersInForce';
 import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -24,7 +25,10 @@ import { TransactionCardWrapper } from './TransactionCardWrapper';
 
 /** What tells one list of the market from the other. */
 export interface LiveList<Transaction> {
-  source: Pick<FilteredList<object, Transaction>, 'select' | 'selectShown' | 'loadFirst' | 'loadNext' | 'loadAgain'>;
+  source: Pick<
+    FilteredList<object, Transaction>,
+    'select' | 'selectFilters' | 'selectInForce' | 'selectShown' | 'loadFirst' | 'loadNext' | 'loadAgain'
+  >;
   getId: (transaction: Transaction) => string;
   selectActiveFilters: (state: RootState) => number;
   /** Where they begin with what the manager usually looks at. */
@@ -73,6 +77,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
   const managerId = useAppSelector(selectVexaloId); // the filters begin with his profile, which may come later
   useEffect(load, [load, managerId]);
+  useFiltersInForce(list.source, load);
   useFresh(() => dispatch(list.source.loadAgain()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
   const loadMore = () => {
     if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());

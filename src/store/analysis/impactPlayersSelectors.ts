@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getResultsLabel } from '@/i18n/filterLabels';
+import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectFootballGameweekTournamentsSorted,
@@ -40,16 +41,13 @@ export const selectSortedImpactPlayer = createSelector(
   },
 );
 
-export const selectImpactPlayersFiltersSubtitle = createSelector(
-  [
-    selectSortedImpactPlayer,
-    ({ impactPlayers }: RootState) => impactPlayers.endReached,
-    selectImpactPlayersAnswer,
-    selectLocale,
-  ],
-  ({ length: count }, endReached, answer, locale) =>
-    getResultsLabel({ count, hasMore: !endReached, hasFailed: answer === 'failed' }, locale),
-);
+export const selectImpactPlayersFiltersSubtitle = (state: RootState) => {
+  const { answer, endReached } = state.impactPlayers;
+  return getResultsLabel(
+    getKnownCount(selectSortedImpactPlayer(state).length, answer, endReached),
+    selectLocale(state),
+  );
+};
 
 /** The option that the picker marks. */
 export const selectImpactPlayerSelectedTournamentId = createSelector(

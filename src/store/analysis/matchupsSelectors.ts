@@ -3,6 +3,7 @@ import { MatchupsSortOrder } from '@/constants/analysis';
 import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
 import { getResultsLabel } from '@/i18n/filterLabels';
 import type { MatchupRecord } from '@/records/analysis';
+import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import type { RootState } from '@/store/store';
@@ -29,11 +30,12 @@ export const selectMatchupSelectedEligibleCompetitionName = createSelector(
 );
 
 export const selectMatchupsAnswer = (state: RootState) => state.matchups.answer;
-/** To the question for what follows the few rows of the landing page. */
+/** More is held of the gameweek than the few rows of the landing page. */
+const selectMatchupsAreWhole = (state: RootState) =>
+  state.matchups.wholeGameweeks.includes(selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0);
+/** To the question for what follows those. */
 export const selectMoreMatchupsAnswer = (state: RootState) =>
-  state.matchups.wholeGameweeks.includes(selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0)
-    ? 'none'
-    : selectMatchupsAnswer(state);
+  selectMatchupsAreWhole(state) ? 'none' : selectMatchupsAnswer(state);
 const records = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
 /** Of every gameweek that was looked at. */
 export const selectAllMatchups = records.selectAll;
@@ -87,7 +89,8 @@ export const selectSortedMatchupsForLandingPage = createSelector([selectMatchups
   sortMatchups(matchups, MatchupsSortOrder.WIN_DESC),
 );
 
-export const selectMatchupsFiltersSubtitle = createSelector(
-  [selectMatchupForLeague, selectMatchupsAnswer, selectLocale],
-  ({ length: count }, answer, locale) => getResultsLabel({ count, hasFailed: answer === 'failed' }, locale),
-);
+export const selectMatchupsFiltersSubtitle = (state: RootState) => {
+  const count = selectMatchupForLeague(state).length;
+  const known = getKnownCount(count, selectMatchupsAnswer(state), selectMatchupsAreWhole(state));
+  return getResultsLabel(known, selectLocale(state));
+};

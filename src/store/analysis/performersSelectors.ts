@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import { getSelectedLeaguesLabelFromStore } from '@/i18n/filterLabels';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import { optionOf } from '@/i18n/optionOf';
+import { getKnownCount } from '@/store/answer';
 import { selectLeagueItems } from '@/store/leagues/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -17,12 +18,10 @@ export const selectGameweekPerformersLoading = (state: RootState) => state.gamew
 export const selectMoreGameweekPerformersAnswer = (state: RootState) => state.gameweekPerformers.more;
 export const selectGameweekPerformersRefreshing = (state: RootState) => state.gameweekPerformers.refreshing;
 export const selectGameweekPerformersEndReached = (state: RootState) => state.gameweekPerformers.endReached;
-/** "30+" while more may follow, and nothing after a failure. */
+/** The manager's own players come all at once. */
 export const selectPerformersResultsCount = (state: RootState) => {
-  const { length } = selectGameweekPerformersIds(state);
-  if (!length && selectGameweekPerformersAnswer(state) === 'failed') return undefined;
-  const isWhole = !length || selectUserPlayersOnly(state) || selectGameweekPerformersEndReached(state);
-  return isWhole ? length : `${length}+`;
+  const isWhole = selectUserPlayersOnly(state) || selectGameweekPerformersEndReached(state);
+  return getKnownCount(selectGameweekPerformersIds(state).length, selectGameweekPerformersAnswer(state), isWhole);
 };
 
 const selectFootballLeagues = (state: RootState) => selectLeagueItems(state, Sports.VexaloFootball);

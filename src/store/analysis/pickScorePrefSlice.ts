@@ -58,12 +58,11 @@ const switchPrice =
   };
 
 type CurrencyChange = { currency: Currencies; priceInfo: PriceInfo | null };
-/** Price filters go along while one is on; else they begin anew. */
+/** A price filter that is on goes along; else it begins anew. */
 const changeCurrency = ({ filters, preferences }: PickScorePrefState, { currency, priceInfo }: CurrencyChange) => {
   if (currency === preferences.localCurrency) return;
-  const isFiltered = filters.floorPriceFilter || filters.latestPriceFilter;
   const rangeOf = (price: Prices) =>
-    isFiltered
+    filters[`${price}Filter`]
       ? getConvertedPriceRange(filters[`${price}Range`], currency, preferences.localCurrency, priceInfo)
       : USUAL[`${price}Range`];
   const [floorPriceRange, latestPriceRange] = [rangeOf('floorPrice'), rangeOf('latestPrice')];

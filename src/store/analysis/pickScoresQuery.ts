@@ -1,6 +1,7 @@
 import { PickScorePrices } from '@/constants/analysis';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters, PickScoresPreferences } from '@/records/analysis';
+import { getUpperBound } from '@/utils/prices';
 
 const ALL_POSITIONS = ['forward', 'midfielder', 'defender', 'goalkeeper'];
 
@@ -26,7 +27,7 @@ export const getPickScoresQuery = (
     `&currency=${localCurrency}`,
     each('position', footballPositions.length ? footballPositions : ALL_POSITIONS),
     each('scarcity', scarcities.map(encodeURIComponent)),
-    price.isOn && range(priceDisplayed, price.range),
+    price.isOn && range(priceDisplayed, [price.range[0], getUpperBound(price.range[1])]),
     each('reliabilityLevel', filters.trustIndicator),
     each('projectionStatus', filters.playerStatus),
     filters.playerStatus.length &&

@@ -5,6 +5,7 @@ import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competiti
 import { getResultsLabel } from '@/i18n/filterLabels';
 import { translate, type TextKey, write } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
+import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import { selectNextGameById } from '@/store/players/selectors';
@@ -104,10 +105,10 @@ const selectFoundPickScores = createSelector(
     return wanted ? rows.filter(({ player }) => getSearchWords(player.DisplayName).includes(wanted)) : rows;
   },
 );
-export const selectPickScoresFiltersSubtitle = createSelector(
-  [selectFoundPickScores, selectPickScoresAnswer, selectLocale],
-  ({ length: count }, answer, locale) => getResultsLabel({ count, hasFailed: answer === 'failed' }, locale),
-);
+export const selectPickScoresFiltersSubtitle = (state: RootState) => {
+  const { answer, isWhole } = state.pickScores;
+  return getResultsLabel(getKnownCount(selectFoundPickScores(state).length, answer, isWhole), selectLocale(state));
+};
 /** What the page lists: it reveals its rows a few at a time, so a search also reaches those that are still to come. */
 export const selectSortedPickScore = createSelector(
   [selectFoundPickScores, selectPickScorePlayersDisplayed],

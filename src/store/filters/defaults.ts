@@ -11,3 +11,9 @@ export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
 
 /** What a price filter offers at first in a currency. */
 export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
+
+/** By the filter that holds the bounds of a price of players: the one that switches it on. */
+export const PLAYER_PRICE_SWITCHES = {
+  averagePriceRange: 'averagePriceFilterActivated',
+  floorPriceRange: 'floorPriceFilterActivated',
+} as const;

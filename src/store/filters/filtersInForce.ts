@@ -7,8 +7,10 @@ import { selectOfferedWatchlists } from '@/store/watchlists/tabSelectors';
 const FOOTBALL = [Sports.VexaloFootball];
 const BASKETBALL = [Sports.VexaloBasketball];
 const BASEBALL = [Sports.VexaloBaseball];
+/** By the name of a filter: the sports for which a sheet shows it. */
+export type ShownFor = Partial<Record<string, readonly Sports[]>>;
 /** What filter sheets show for some sports alone: filters, and parts of the scores. All else they show for each. */
-const SHOWN_FOR: Partial<Record<string, readonly Sports[]>> = {
+const SHOWN_FOR: ShownFor = {
   competitionsEligible: FOOTBALL,
   gameweekFilterValue: FOOTBALL,
   league: FOOTBALL,
@@ -34,10 +36,16 @@ const SHOWN_FOR: Partial<Record<string, readonly Sports[]>> = {
 };
 const WATCHLISTS = ['watchlists', 'watchlistsIds'];
 
+/** Sheets ask it before they show a filter, and `selectorInForce` before one holds. */
+export const isShownFor = (name: string, sport: Sports, ofList?: ShownFor) =>
+  (ofList?.[name] ?? SHOWN_FOR[name])?.includes(sport) !== false;
+
 export interface InForceOptions<Own> {
   defaults: Own;
   selectFilters: (state: RootState) => Own;
   selectSport: (state: RootState) => Sports;
+  /** Where its sheet differs from others. */
+  shownFor?: ShownFor;
   /** What else a sheet doesn't show as it was chosen, by the list's own rules. */
   settle?: (filters: Own) => Partial<Own>;
 }
@@ -50,13 +58,14 @@ export const selectorInForce = <Own extends object>({
   defaults,
   selectFilters,
   selectSport,
+  shownFor,
   settle,
 }: InForceOptions<Own>) =>
   createSelector(
     [selectFilters, selectSport, selectOfferedWatchlists, selectNextFootballGameweeks],
     (filters, sport, watchlists, gameweeks): Own => {
       const isHidden = (name: string, chosen: unknown) =>
-        SHOWN_FOR[name]?.includes(sport) === false ||
+        !isShownFor(name, sport, shownFor) ||
         (name === 'ageRange' && !!(filters as { u23Only?: boolean }).u23Only) ||
         (name === 'gameweekFilterValue' &&
           gameweeks.length > 0 &&

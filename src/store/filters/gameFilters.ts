@@ -37,6 +37,8 @@ import {
 import { getConvertedPriceRange } from '@/utils/prices';
 import { getSportFields } from '@/utils/sportFields';
 import { getTeams } from '@/utils/teams';
+import { getDefaultPrices } from './defaults';
+import { isShownFor } from './filtersInForce';
 
 /**
  * By what lists of players and cards are filtered. Each list has some of it, under these names. What a sport has for
@@ -74,14 +76,22 @@ type WholeChoice = Exclude<Choice, 'watchlists'>;
 /** What a list gives for its filter sheet. */
 export type FilterHandle<Own> = Pick<
   ListHandle<Own>,
-  'defaults' | 'selectFilters' | 'selectSport' | 'selectInForce' | 'set' | 'change' | 'toggle' | 'toggleAll'
+  | 'defaults'
+  | 'selectFilters'
+  | 'selectSport'
+  | 'selectInForce'
+  | 'shownFor'
+  | 'set'
+  | 'change'
+  | 'toggle'
+  | 'toggleAll'
 >;
 
 interface Options<Own> {
   /** In-season and classic cards can be chosen like a season. */
   withClassicSeasons?: boolean;
-  /** Which filters are prices: another currency converts them. */
-  prices?: readonly { [Field in keyof Own]: Own[Field] extends PriceRange ? Field : never }[keyof Own][];
+  /** Which filters are prices, each with its switch: another currency converts them. */
+  prices?: { [Field in keyof Own as Own[Field] extends PriceRange ? Field : never]?: keyof Own };
 }
 
 /**
@@ -90,7 +100,7 @@ interface Options<Own> {
  */
 export const gameFilters = <Own extends object>(
   list: FilterHandle<Own>,
-  { withClassicSeasons = false, prices = [] }: Options<Own> = {},
+  { withClassicSeasons = false, prices = {} }: Options<Own> = {},
 ) => {
   const { defaults, selectFilters, selectSport: sport, selectInForce } = list;
   const filtersIn = (state: RootState) => selectInForce(state) as Filters;
@@ -125,6 +135,9 @@ export const gameFilters = <Own extends object>(
     select: {
       ...getFieldSelectors(selectInForce, defaults),
       sport,
+      /** Whether the sheet shows a filter, as long as the sport is chosen. */
+      isShown: (filter: string) => (state: RootState) =>
+        isShownFor(filter === 'teams' ? fieldOf('teams', state) : filter, sport(state), list.shownFor),
       /** What is chosen, whatever the filter that holds it is called. */
       chosen: {
         leagues: chosen('leagues'),
@@ -192,9 +205,9 @@ export const gameFilters = <Own extends object>(
           const filters = selectFilters(getState());
           const { localCurrency: before = localCurrency } = filters as Filters;
           const priceInfo = selectPriceInfo(getState());
-          const converted = prices.map((field) => {
-            const range = filters[field] as PriceRange;
-            return [field, getConvertedPriceRange(range, localCurrency, before, priceInfo)];
+          const converted = (Object.entries(prices) as [keyof Own, keyof Own][]).map(([field, toggle]) => {
+            const range = getConvertedPriceRange(filters[field] as PriceRange, localCurrency, before, priceInfo);
+            return [field, range ?? (filters[toggle] ? undefined : getDefaultPrices(localCurrency))];
           });
           if (converted.every(([, range]) => range))
             dispatch(list.set({ ...Object.fromEntries(converted), localCurrency } as Partial<Own>));

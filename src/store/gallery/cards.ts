@@ -70,6 +70,7 @@ export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRe
   name: 'galleryCards',
   kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.cards },
   filters: DEFAULT_GALLERY_CARDS_FILTERS,
+  shownFor: { basketballTeams: [], baseballTeams: [] },
   first: types.getGalleryCards,
   next: types.loadMoreGalleryCards,
   again: types.refetchGalleryCards,

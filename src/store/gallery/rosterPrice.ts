@@ -61,6 +61,7 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
   name: 'rosterPrice',
   kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.rosterPrice },
   filters: DEFAULT_ROSTER_PRICE_CARDS_FILTERS,
+  shownFor: { basketballPositions: [] },
   first: types.getGalleryRoasterPrice,
   next: types.loadMoreRoasterPrice,
   again: types.refetchRoasterPrice,

@@ -260,7 +260,7 @@ export const pickCandidate =
     const lineup = selectSelectedAmericanLineup(getState());
     if (!lineup) return;
     const { card, player, average } = candidate;
-    const entry = { card, player, cost: average.AverageNoDnp, is_captain: false, lineup_position: '', mnp: 0 };
+    const entry = { card, player, cost: average.AverageNoDnp ?? -1, is_captain: false, lineup_position: '', mnp: 0 };
     dispatch(addBasketballPlayerToSelectedLineup({ card: entry, lineup, position }));
   };
 

@@ -122,47 +122,43 @@ export const selectGroupedBasketballCards = createSelector(
 export const selectBasketballCardsTotal = (state: RootState) =>
   selectLineupBuilderPlayersFailed(state) ? undefined : selectGroupedBasketballCards(state).length;
 
-const BASKETBALL_KEYS: Record<string, (candidate: BasketballCandidate) => string | number | undefined> = {
+/** What a column shows. `power` is that of the card while the manager wants it counted, else 1. */
+type Keys<One> = Record<string, (candidate: One, power: number) => string | number | undefined>;
+const BASKETBALL_KEYS: Keys<BasketballCandidate> = {
   l10: ({ average }) => average.AverageNoDnp,
-  bestProj: ({ bestProjection }) => bestProjection,
+  bestProj: ({ bestProjection }, power) => bestProjection * power,
   diff: ({ projectionDiff }) => projectionDiff,
   ratio: ({ projectionRatio }) => projectionRatio,
   vol: ({ detailedStats }) => detailedStats?.stdDev,
-  up: ({ upside }) => upside,
-  down: ({ downside }) => downside,
-  ceiling: ({ ceiling }) => ceiling,
-  floor: ({ floor }) => floor,
+  up: ({ upside = NaN }, power) => upside * power,
+  down: ({ downside = NaN }, power) => downside * power,
+  ceiling: ({ ceiling = NaN }, power) => ceiling * power,
+  floor: ({ floor = NaN }, power) => floor * power,
   numberOfGames: ({ projections }) => projections?.length ?? 0,
   projectedMinutes: ({ bestMinutes }) => bestMinutes,
   l10Minutes: ({ average }) => average.GamesPlayed,
   minutesDiff: ({ minutesDiff }) => minutesDiff,
   name: ({ player }) => getPlayerLastName(player),
 };
-const BASEBALL_KEYS: Record<string, (candidate: BaseballCandidate) => string | number | undefined> = {
+const BASEBALL_KEYS: Keys<BaseballCandidate> = {
   l15: ({ average }) => average.AverageNoDnp,
-  bestProj: ({ totalProjected }) => totalProjected,
+  bestProj: ({ totalProjected }, power) => totalProjected * power,
   numberOfGames: ({ projections }) => projections?.length ?? 0,
   name: ({ player }) => getPlayerLastName(player),
 };
-
-/** What rows multiply by the power of the card while the manager wants it counted. */
-const TIMES_POWER = ['bestProj', 'up', 'down', 'ceiling', 'floor'];
 
 /** An order is a key and a direction in one word. An unknown one changes nothing. */
 const sortedIn = <One extends Candidate>(
   candidates: readonly One[],
   order: string,
-  keys: Record<string, (candidate: One) => string | number | undefined>,
+  keys: Keys<One>,
   isPowerCounted = false,
 ) => {
   const [, name = '', direction] = /^(\w+)(Asc|Desc)$/.exec(order) ?? [];
   const keyOf = keys[name];
-  const isTimesPower = isPowerCounted && TIMES_POWER.includes(name);
-  const shownKey = (candidate: One) => {
-    const key = keyOf?.(candidate);
-    return isTimesPower && typeof key === 'number' ? key * Number(candidate.card.Power ?? 1) : key;
-  };
-  return keyOf ? sortedBy(candidates, shownKey, direction === 'Desc') : [...candidates];
+  if (!keyOf) return [...candidates];
+  const powerOf = ({ card }: One) => (isPowerCounted ? Number(card.Power ?? 1) : 1);
+  return sortedBy(candidates, (candidate) => keyOf(candidate, powerOf(candidate)), direction === 'Desc');
 };
 export const getSortedBasketballPlayers = (
   candidates: readonly BasketballCandidate[],
@@ -183,13 +179,13 @@ export const selectLineupBuilderBasketballCards = createSelector(
   [selectSortedBasketballCards, selectLineupBuilderPlayersDisplayed],
   (candidates, count) => candidates.slice(0, count),
 );
-const tokensIn = (lineups: readonly LineupBuilderLineupRecord[]) =>
-  lineups.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? []));
-/** What a suggestion must not take from other lineups. */
-export const selectBasketballPickedCardsIds = createSelector(
+/** By the cards that they hold: those of the draft beside the open one. */
+export const selectOtherLineups = createSelector(
   [selectLineupsForDraftSelected, selectLineupBuilderSelectedLineupId],
-  (lineups, selectedId) => tokensIn(lineups.filter(({ id }) => id !== selectedId)),
+  (lineups, selectedId) => lineupsByCard(lineups.filter(({ id }) => id !== selectedId)),
 );
+/** What a suggestion must not take from them. */
+export const selectBasketballPickedCardsIds = createSelector(selectOtherLineups, (lineups) => [...lineups.keys()]);
 
 // Baseball: first the copies, so that a whole group may go
 
@@ -224,4 +220,6 @@ export const selectLineupBuilderBaseballCards = createSelector(
   (candidates, count) => candidates.slice(0, count),
 );
 /** With those of the open lineup, which stay in every suggestion. */
-export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, tokensIn);
+export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, (lineups) => [
+  ...lineupsByCard(lineups).keys(),
+]);

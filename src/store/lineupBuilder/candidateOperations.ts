@@ -22,12 +22,8 @@ import {
   getFilterFootballPlayersPostBody,
 } from './candidateRequests';
 import * as types from './operationTypes';
-import {
-  selectCurrentFootballLineup,
-  selectGameweekOfLineup,
-  selectLineupBuilderDivisionId,
-  selectLineupBuilderSelectedCompetitionRules,
-} from './selectedLineup';
+import { selectCurrentFootballLineup, selectGameweekOfLineup, selectLineupBuilderDivisionId } from './selectedLineup';
+import { selectOfferedPreferences } from './selectionCounts';
 import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
@@ -60,7 +56,7 @@ export const filterPlayers = operation(
         const footballPosition = selectLineupBuilderFootballPositionSelected(state);
         const lineup = selectCurrentFootballLineup(state);
         const preferences = selectLineupBuilderPlayersPreferences(state);
-        const isCapped = !!selectLineupBuilderSelectedCompetitionRules(state)?.isCapped;
+        const isCapped = selectOfferedPreferences(state).includes('affordablePlayerOnly');
         const body = getFilterFootballPlayersPostBody({
           ...question,
           vexaloId,

@@ -31,6 +31,7 @@ import type {
   DraftLineupsAnswer,
   FootballLineupBuilderLineupRecord,
   FootballLiteDraftsAnswer,
+  LineupBuilderCompetitionRecord,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 import { changesEnded, createQueue } from '@/store/createQueue';
@@ -96,6 +97,10 @@ const askForLineups = async ({ draftId, gameweek }: Draft, isAsked: (figures: Fi
   return QBApi<DraftLineupsAnswer>({ api, endpoint });
 };
 
+/** Some have only their full name. */
+const named = (competitions?: (LineupBuilderCompetitionRecord | null)[] | null) =>
+  (competitions ?? []).flatMap((one) => (one ? { ...one, shortName: one.shortName ?? one.fullName } : []));
+
 export const fetchDraftLineups = operation(
   types.fetchDraftLineups,
   async ({ draftUniqueId, forceAll = false }, context) => {
@@ -103,7 +108,11 @@ export const fetchDraftLineups = operation(
     if (!draft) return context.rejectWithValue(NO_DRAFT);
     const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
     const data = recordWith('leagues', await askForLineups(draft, (figures) => forceAll || !held?.[figures]));
-    return data ? { data, draftId: draft.draftId } : context.rejectWithValue(NO_ANSWER);
+    if (!data) return context.rejectWithValue(NO_ANSWER);
+    const leagues = (data.leagues ?? []).flatMap((league) =>
+      league ? { ...league, competitions: named(league.competitions) } : [],
+    );
+    return { data: { ...data, leagues }, draftId: draft.draftId };
   },
   { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
@@ -149,7 +158,13 @@ export const fetchLineupsForPicker = operation(
     const query = `sport=${Sports.VexaloFootball}&gwNumber=${draft.gameweek.GwNumber}&splitTeamsInGroups=true&groupBy=availability`;
     const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draft.draftId)}/lineups/v2?${query}`;
     const data = recordOf(await QBApi<DraftCompetitionsAnswer>({ api, endpoint }));
-    return data ? { data } : context.rejectWithValue(NO_ANSWER);
+    if (!data) return context.rejectWithValue(NO_ANSWER);
+    return {
+      data: {
+        availableCompetitions: named(data.availableCompetitions),
+        unavailableCompetitions: named(data.unavailableCompetitions),
+      },
+    };
   },
   { question: ({ draftUniqueId }) => `draftCompetitions ${draftUniqueId}` },
 );
@@ -214,10 +229,10 @@ export const reloadDraft =
   (dispatch, getState) => {
     const state = getState();
     const isShown = selectDraftById(state, draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state);
-    if (selectFootballDraftById(state, draftUniqueId)) void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+    if (selectFootballDraftById(state, draftUniqueId)) return void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+    void dispatch(fetchDraft({ draftUniqueId }));
     // The answer that is awaited would show the draft as it was.
-    else if (isShown && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
-    else void dispatch(fetchDraft({ draftUniqueId }));
+    if (isShown && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
   };
 
 // What the manager does with them. A refusal is told.

@@ -71,10 +71,9 @@ export const footballDraftsSlice = createSlice({
         const { leagues, ...figures } = data;
         // Only those come that were asked for.
         const known = Object.entries(figures).filter(([, value]) => !!value);
-        const named = (leagues ?? []).flatMap((league) => league ?? []);
         change(state, id, {
           figures: { ...held?.figures, ...Object.fromEntries(known) },
-          ...(named.length ? { leagues: named, total_lineups: countLineups(named) } : { leagues: held?.leagues ?? [] }),
+          ...(leagues.length ? { leagues, total_lineups: countLineups(leagues) } : { leagues: held?.leagues ?? [] }),
         });
       })
       .addCase(fetchLineupsForPicker.pending, (state, { meta }) =>

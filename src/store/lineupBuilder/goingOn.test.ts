@@ -19,6 +19,7 @@ import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { changeLineupBuilderGameweekByNumber, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import { selectLineupBuilderBasketballCards } from './americanCandidates';
 import { filterPlayers } from './candidateOperations';
 import {
   createDraft,
@@ -42,7 +43,12 @@ import {
   selectLineupBuilderHasFailed,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
-import { draftChosen, setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import {
+  draftChosen,
+  resetSelectedLineup,
+  setDraftSelectedId,
+  setLineupBuilderSelectedLineup,
+} from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
 import { emptyLineupCreated } from './operationTypes';
@@ -50,6 +56,7 @@ import {
   selectAvailableCompetitionsInDraft,
   selectGameweekOfLineup,
   selectLineupBuilderFootballLineupById,
+  selectLineupBuilderSelectedCompetitionId,
   selectLineupsForDraft,
   selectSelectedAmericanLineup,
   selectUnsavedLineup,
@@ -107,6 +114,14 @@ test('back from another gameweek, lineups have their cards, also when they canno
   api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
   await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(open()).toEqual(before);
+});
+
+test('a competition without a short name goes by its full one', async () => {
+  changeAnswer('groupBy=league', ({ leagues }) => {
+    for (const { competitions } of leagues) for (const competition of competitions) competition.shortName = null;
+  });
+  const lineup = findFullLineup(await openLineupBuilder());
+  expect(lineup.competitionShortName).toBe(lineup.competitionFullName);
 });
 
 /** The gameweeks that requests name. */
@@ -379,6 +394,38 @@ describe.each([
     const drafts = selectLineupBuilderDraftsForGameweek(state);
     expect(drafts.map((draft) => selectLineupsForDraft(state, draft.id).length)).toEqual(left);
   });
+});
+
+test('candidates that come after their lineup was left do not pass for those of the next one', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  await beginBasketballLineup(store, planB(store).id);
+  const late = holdUp('nbaLineupBuilder');
+  const asking = dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+  await late.arrived();
+  dispatch(resetSelectedLineup());
+  late.letGo();
+  await asking;
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
+});
+
+test('an answer from before does not hide a lineup that was saved while all drafts were loading', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id } = planB(store);
+  const lineup = await beginBasketballLineup(store, id);
+  const before = holdUp('allWithLineups');
+  const refresh = dispatch(fetchDraft({ draftUniqueId: id }));
+  await before.arrived();
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 50);
+  const saving = dispatch(saveLineup({ lineup }));
+  await until(() => api.requests('POST_CREATE_BASKETBALL_LINEUP').length > 0);
+  api.delay('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', 200);
+  void dispatch(fetchDrafts());
+  await saving;
+  before.letGo();
+  await refresh;
+  expect(selectLineupsForDraft(getState(), id).map(cardsOf)).toContainEqual(cardsOf(lineup));
 });
 
 test('after a sign-out nothing is left of a save, and no export goes out that waited for it', async () => {

@@ -2,6 +2,7 @@ import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { BasketballCandidatesAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { createStore } from '@/store/store';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import {
@@ -44,7 +45,12 @@ import {
   selectNumberOfDraftsForGameWeek,
 } from './draftSelectors';
 import { selectSortedCards } from './footballCandidates';
-import { resetSelectedLineup, setLineupBuilderFilters, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import {
+  resetSelectedLineup,
+  setLineupBuilderFilters,
+  setLineupBuilderSelectedLineup,
+  updateLineupBuilderPreferences,
+} from './lineupBuilderSlice';
 import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
 import { emptyLineupCreated } from './operationTypes';
@@ -58,7 +64,7 @@ import {
   selectPickCaptain,
   selectUnsavedLineup,
 } from './selectedLineup';
-import { selectFiltersNumber } from './selectionCounts';
+import { selectFiltersNumber, selectPreferencesNumber } from './selectionCounts';
 import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderPlayersFilters,
@@ -83,6 +89,26 @@ test('where the extra player may come from narrows no other position', async () 
   dispatch(setLineupBuilderFilters({ ...selectLineupBuilderPlayersFilters(getState()), positions: [Forward] }));
   expect(await positionsFor(Extra)).toEqual([[Forward], 1]);
   expect(await positionsFor(Goalkeeper)).toEqual([[Goalkeeper], 0]);
+});
+
+test.each<[competition: string, isSent: boolean, count: number]>([
+  ['Global Cap 240 Limited', true, 2],
+  ['Global Cap 240 Rare', true, 1],
+  ['Global All Star Rare', false, 0],
+])('preferences count, and are sent, where they can be switched: %s', async (competition, isSent, count) => {
+  const store = await openLineupBuilder();
+  const { competitionId } = beginFootballLineup(store, competition).lineup();
+  store.dispatch(updateLineupBuilderPreferences({ affordablePlayerOnly: true, highlightSeasonCards: true }));
+  await store.dispatch(filterPlayers({ competitionId }));
+  expect(api.requests('POST_FILTERS_PLAYERS').at(-1)?.body).toMatchObject({ affordable_player_only: isSent });
+  expect(selectPreferencesNumber(store.getState())).toBe(count);
+});
+
+test('a scarcity that was chosen for one division narrows no other', () => {
+  const { dispatch, getState } = createStore();
+  dispatch(setLineupBuilderFilters({ ...selectLineupBuilderPlayersFilters(getState()), basketballScarcity: 'RARE' }));
+  dispatch(resetSelectedLineup());
+  expect(selectLineupBuilderPlayersFilters(getState()).basketballScarcity).toBe('all');
 });
 
 test('a filter that is changed on the way out asks nothing for the lineup that is opened next', async () => {
@@ -329,8 +355,10 @@ test.each([
     nbGames: 1,
   }));
   const basketballPlayers = { results } as unknown as BasketballCandidatesAnswer;
-  dispatch(filterPlayers.fulfilled({ basketballPlayers }, '', { competitionId: '' }));
-  const shown = selectLineupBuilderBasketballCards(getState()).map(({ average }) => average.AverageNoDnp);
+  const question = { competitionId: '' };
+  dispatch(filterPlayers.pending('', question));
+  dispatch(filterPlayers.fulfilled({ basketballPlayers }, '', question));
+  const shown = selectLineupBuilderBasketballCards(getState()).map(({ average }) => Number(average.AverageNoDnp));
   expect(shown.sort((a, b) => a - b)).toEqual(allowed);
 });
 

@@ -206,7 +206,7 @@ export const lineupBuilderSlice = createSlice({
     /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
     resetSelectedLineup: (state) => {
       const noPlayers = { footballPlayers: [], basketballPlayersData: null, baseballPlayersData: null };
-      Object.assign(state, noPlayers, { playersPosition: null }, FIRST_POSITIONS, FIRST_TABS);
+      Object.assign(state, noPlayers, { playersLoading: false, playersPosition: null }, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
       state.playersFilters.scarcities = [];
       state.playersFilters.basketballScarcity = DEFAULT_PLAYER_FILTERS.basketballScarcity;
@@ -353,6 +353,8 @@ export const lineupBuilderSlice = createSlice({
       })
       .addCase(filterPlayers.fulfilled, (state, { payload }) => {
         const { footballPlayers, footballPosition, basketballPlayers, baseballPlayers } = payload;
+        // The lineup was left: they would pass for those of the next one until its own come.
+        if (!state.playersLoading) return;
         state.playersLoading = false;
         if (basketballPlayers) state.basketballPlayersData = basketballPlayers;
         else if (baseballPlayers) state.baseballPlayersData = baseballPlayers;

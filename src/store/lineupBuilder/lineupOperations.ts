@@ -229,7 +229,7 @@ export const saveLineup = operation(
     const isSaved = await inTurn(lineup, save, () => dispatch(types.saveRefused({ lineup, requestId })));
     if (!isSaved) return rejectWithValue(refusal);
     dispatch(reloadDraft(lineup.draftUniqueId));
-    return { lineup: { ...lineup, cardsBefore: undefined } };
+    return { lineup };
   },
 );
 

@@ -7,7 +7,7 @@ import {
   getLineupBuilderLineupId,
   getTeamsWithLineup,
 } from '@/utils/lineupBuilderIds';
-import { getNewBasketballCards, isCardIn, withCaptain } from '@/utils/lineupCards';
+import { getNewBasketballCards, isCardIn, isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
@@ -107,7 +107,7 @@ export const lineupsSlice = createSlice({
           draft_id,
           cards: [],
           competitionFullName: competition.fullName,
-          competitionShortName: competition.shortName ?? competition.fullName,
+          competitionShortName: competition.shortName,
           competitionType: getCompetitionTypeFromCompetitionId(competition.id, gameweekLongId),
           parentCompetitionId: competition.id,
           invalid: false,
@@ -145,14 +145,14 @@ export const lineupsSlice = createSlice({
       .addCase(fetchDraft.fulfilled, keepDrafts)
       .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId }, meta }) => {
         const { draftUniqueId } = meta.arg;
-        const competitions = (data.leagues ?? []).flatMap((league) => league?.competitions ?? []);
+        const competitions = data.leagues.flatMap((league) => league.competitions ?? []);
         const lineups = competitions.flatMap((competition) =>
           getTeamsWithLineup(competition).map((team) => ({
             id: team.lineup?.id ?? '',
             cards: slotsOf(team.lineup?.cards),
             competitionId: team.competitionId,
             competitionFullName: competition.fullName,
-            competitionShortName: competition.shortName ?? competition.fullName,
+            competitionShortName: competition.shortName,
             competitionType: team.competitionType ?? '',
             parentCompetitionId: competition.id,
             draft_id: draftId,
@@ -216,8 +216,10 @@ export const lineupsSlice = createSlice({
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
         delete state.edits[lineup.id];
-        if (edit && edit.requestId !== meta.requestId)
-          state.edits[lineup.id] = { ...edit, lineup: { ...lineup, cards: edit.lineup.cards } };
+        if (edit && edit.requestId !== meta.requestId) {
+          const { cards } = edit.lineup;
+          state.edits[lineup.id] = { ...edit, lineup: isFootballLineup(lineup) ? { ...lineup, cards } : edit.lineup };
+        }
         const deletion = state.leaving[meta.arg.lineup.id];
         if (deletion) state.leaving[lineup.id] = deletion;
       });

@@ -14,6 +14,7 @@ import type {
   ExportBatchAnswer,
   ExportPermissionAnswer,
   FootballCandidatesAnswer,
+  FootballDraftLeagueRecord,
   FootballDraftRecord,
   FootballLineupBuilderLineupRecord,
   FootballLiteDraftsAnswer,
@@ -53,9 +54,10 @@ type DraftLineupsQuestion = OfDraft & { forceAll?: boolean };
 export const fetchFootballLiteDrafts = operationType<InGameweek & { data: FootballLiteDraftsAnswer }>(
   'lineupBuilder/footballLiteDraftsFetched',
 );
-export const fetchDraftLineups = operationType<{ data: DraftLineupsAnswer; draftId: string }, DraftLineupsQuestion>(
-  'lineupBuilder/draftLineupsFetched',
-);
+export const fetchDraftLineups = operationType<
+  { data: Omit<DraftLineupsAnswer, 'leagues'> & { leagues: FootballDraftLeagueRecord[] }; draftId: string },
+  DraftLineupsQuestion
+>('lineupBuilder/draftLineupsFetched');
 export const fetchLineupsForPicker = operationType<{ data: DraftCompetitionsAnswer }, OfDraft>(
   'lineupBuilder/lineupsForPickerFetched',
 );

@@ -99,7 +99,7 @@ export const convertAmericanDivision = (division: DraftCompetitionRecord): Lineu
   id: division.division_id,
   fullName: division.display_name,
   fullNameNoScarcity: division.display_name,
-  shortName: division.display_short_name,
+  shortName: division.display_short_name ?? division.display_name,
   shortNameNoScarcity: division.display_short_name,
   logoUrl: division.division_logo_url,
   rarity: division.division_rarity_type,

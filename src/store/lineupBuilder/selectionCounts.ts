@@ -1,10 +1,11 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { CardSeasonTypes } from '@/constants/cards';
-import { LineupBuilderPickScore } from '@/constants/lineupBuilder';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { BasketballPlayerMainPositionsOptions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
 import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
+import type { LineupBuilderSwitch } from './actions';
 import { selectLineupBuilderSelectedCompetitionRules } from './selectedLineup';
 import {
   selectLineupBuilderPlayersPreferences,
@@ -43,24 +44,27 @@ export const selectFiltersNumber = (state: RootState) => {
   ]);
 };
 
-/** How many preferences are on, of those that the sheet shows. */
+const AMERICAN: LineupBuilderSwitch[] = ['powerAdjusted', 'showPickedPlayers', 'hideDuplicates', 'hidePlayerPicture'];
+/** The preferences that can be switched for the lineup: no other one counts. */
+export const selectOfferedPreferences = createSelector(
+  [selectLineupBuilderSport, selectLineupBuilderSelectedCompetitionRules],
+  (sport, rules): LineupBuilderSwitch[] => {
+    if (sport === Sports.VexaloBaseball) return AMERICAN;
+    if (sport === Sports.VexaloBasketball) return [...AMERICAN, 'affordablePlayerOnly'];
+    return [
+      'homeAwayAdjusted',
+      'powerAdjusted',
+      'competitionAdjusted',
+      'currentTeamOnly',
+      'showPickedPlayers',
+      'showOngoingOfferPlayers',
+      'hidePlayerPicture',
+      rules?.isCapped ? 'affordablePlayerOnly' : 'alwaysShowCost', // under a cap it shows in any case
+      ...(rules?.seasonBonusLimits !== undefined ? (['highlightSeasonCards'] as const) : []),
+    ];
+  },
+);
 export const selectPreferencesNumber = (state: RootState) => {
   const preferences = selectLineupBuilderPlayersPreferences(state);
-  const sport = selectLineupBuilderSport(state);
-  const rules = selectLineupBuilderSelectedCompetitionRules(state);
-  const everywhere = [preferences.hidePlayerPicture, preferences.powerAdjusted, preferences.showPickedPlayers];
-  if (sport === Sports.VexaloBaseball) return count([...everywhere, preferences.hideDuplicates]);
-  if (sport === Sports.VexaloBasketball)
-    return count([...everywhere, preferences.hideDuplicates, preferences.affordablePlayerOnly]);
-  return count([
-    ...everywhere,
-    preferences.showOngoingOfferPlayers,
-    preferences.highlightSeasonCards && rules?.seasonBonusLimits !== undefined,
-    preferences.affordablePlayerOnly && !!rules?.isCapped,
-    preferences.alwaysShowCost,
-    preferences.competitionAdjusted,
-    preferences.currentTeamOnly,
-    preferences.homeAwayAdjusted,
-    preferences.pickScore !== LineupBuilderPickScore.Global,
-  ]);
+  return count(selectOfferedPreferences(state).map((name) => preferences[name]));
 };

@@ -6,6 +6,7 @@ import type {
   GameProjectionRecord,
 } from '@/records/lineupBuilder';
 import { entriesWith } from '@/utils/entriesWith';
+import { knownAverage } from '@/utils/playerAverages';
 
 const NO_GAME = { GameId: '' } as const;
 const NO_TEAM = { TeamId: '' };
@@ -41,7 +42,7 @@ export const wholeAmericanCandidates = <Candidate extends BasketballCandidateRec
 ) =>
   entriesWith(candidates, 'card', 'player').map((candidate) => ({
     ...candidate,
-    average: candidate.average ?? { AverageNoDnp: -1 },
+    average: { ...candidate.average, AverageNoDnp: knownAverage(candidate.average?.AverageNoDnp) },
     team: candidate.team ?? NO_TEAM,
     bestGame: entriesWith([candidate.bestGame], 'game').map(withTeams)[0],
     projections: entriesWith(candidate.projections, 'game', 'projection').map(withTeams),

@@ -10,17 +10,12 @@ import type {
   SuggestedFootballPlayerRecord,
   SuggestedPlayerRecord,
 } from '@/records/lineupSuggestion';
-import { lineupsByCard } from '@/store/lineupBuilder/candidateLists';
+import { selectOtherLineups } from '@/store/lineupBuilder/americanCandidates';
 import {
   selectLineupBuilderSelectedCompetitionRules,
   selectLineupCaptainTokenId,
-  selectLineupsForDraftSelected,
 } from '@/store/lineupBuilder/selectedLineup';
-import {
-  selectIsLineupBuilderFootball,
-  selectLineupBuilderSelectedLineupId,
-  selectLineupBuilderSport,
-} from '@/store/lineupBuilder/selectors';
+import { selectIsLineupBuilderFootball, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import type { RootState } from '@/store/store';
 import { calculateLineupCost, getMvpPlace } from '@/utils/lineupCosts';
 import { getProjectedScore } from '@/utils/lineupProjection';
@@ -202,10 +197,6 @@ export const selectCardIsNewBasketball = (state: RootState, cardId: string) => {
   const before = selectPreviousCardsIds(state);
   return isBasketball(state) && !!before && !Object.values(before).includes(cardId);
 };
-const selectOtherLineups = createSelector(
-  [selectLineupsForDraftSelected, selectLineupBuilderSelectedLineupId],
-  (lineups, selectedId) => lineupsByCard(lineups.filter(({ id }) => id !== selectedId)),
-);
 /** The other lineup of the draft that holds the card. */
 export const selectBasketballCardOtherLineup = (state: RootState, cardId: string) =>
   isBasketball(state) ? selectOtherLineups(state).get(cardId) : undefined;

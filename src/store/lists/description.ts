@@ -1,6 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { ApiRequest } from '@/api/QBApi';
 import type { Sports } from '@/constants/sports';
+import type { ShownFor } from '@/store/filters/filtersInForce';
 import type { OperationType } from '@/store/operation';
 import type { RootState } from '@/store/store';
 import type { ListState } from './listState';
@@ -32,6 +33,8 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   again?: OperationType<Answer, Argument>;
   /** For which its sheet shows filters, where that isn't the filter `sport`. */
   selectSport?: (state: RootState, id: string) => Sports;
+  /** Where its sheet shows filters for other sports than most. */
+  shownFor?: ShownFor;
   /** What else its sheet doesn't show as it was chosen: see `selectorInForce`. */
   settle?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
   /** Is given the filters in force. Gives nothing while it lacks something, such as the rates of currencies. */

@@ -2,7 +2,7 @@ import { createSelector, type UnknownAction } from '@reduxjs/toolkit';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { askNewest, followNewest } from '@/store/askNewest';
-import { selectorInForce } from '@/store/filters/filtersInForce';
+import { selectorInForce, type ShownFor } from '@/store/filters/filtersInForce';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
@@ -22,6 +22,8 @@ export interface ListHandle<Filters, Row = unknown> {
   selectSport: (state: RootState) => Sports;
   /** What holds of the filters, for everything else. */
   selectInForce: (state: RootState) => Filters;
+  /** See `isShownFor`. */
+  shownFor?: ShownFor;
   /** The rows to draw. */
   selectShown: (state: RootState) => readonly Row[];
   /** Whether the filters have changed since a preset was applied, or else since the defaults. */
@@ -103,7 +105,8 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
     select,
     selectFilters,
     selectSport,
-    selectInForce: selectorInForce({ defaults, selectFilters, selectSport, settle: own.settle }),
+    selectInForce: selectorInForce({ ...own, defaults, selectFilters, selectSport }),
+    shownFor: own.shownFor,
     selectShown: createSelector(
       [(state: RootState) => select(state).rows, (state) => select(state).shown],
       (rows, shown) => (batchSize ? rows.slice(0, shown) : rows),

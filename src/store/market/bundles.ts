@@ -60,7 +60,7 @@ export const {
   selectShown: selectLiveBundles,
 } = liveBundles;
 
-export const bundlesSheet = gameFilters(liveBundles, { prices: ['bundlePriceRange'] });
+export const bundlesSheet = gameFilters(liveBundles, { prices: { bundlePriceRange: 'bundlePrice' } });
 
 /** The last league that is taken away leaves all of them. */
 export const updateLiveBundleLeagues =

@@ -113,6 +113,18 @@ test('another currency converts the prices', () => {
   expect(changeTo(Currencies.eur)).toEqual(['2460', '']);
 });
 
+test('without rates another currency can be chosen as long as no price filter is on', () => {
+  const store = createStore();
+  const { select, change } = auctions.auctionsSheet;
+  const changeTo = (currency: Currencies) => {
+    store.dispatch(change.updateCurrency(currency));
+    return [select.localCurrency(store.getState()), ...select.floorPriceRange(store.getState())];
+  };
+  expect(changeTo(Currencies.eur)).toEqual(['eur', '0', '5000']);
+  store.dispatch(setMarketPageLiveAuctionsFilters({ floorPriceFilter: true }));
+  expect(changeTo(Currencies.eth)).toEqual(['eur', '0', '5000']);
+});
+
 test('one press chooses all leagues, or clears them as soon as there is one', async () => {
   const store = begin();
   await store.dispatch(fetchLeaguesForSport({ sport: Sports.VexaloFootball }));

@@ -13,7 +13,11 @@ import { getOffersPlayingStatus } from './requestBodies';
 
 // What the filter sheets of the market show and change.
 
-const PRICES = ['averagePriceRange', 'floorPriceRange', 'currentPriceRange'] as const;
+const PRICES = {
+  averagePriceRange: 'averagePriceFilter',
+  currentPriceRange: 'currentPriceFilter',
+  floorPriceRange: 'floorPriceFilter',
+} as const;
 export const auctionsSheet = gameFilters(liveAuctions, { prices: PRICES });
 export const { select: liveAuctionsFilters, change: liveAuctionsOperations } = auctionsSheet;
 export const offersSheet = gameFilters(liveOffers, { prices: PRICES });

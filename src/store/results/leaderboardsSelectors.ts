@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getResultsLabel } from '@/i18n/filterLabels';
+import { getKnownCount } from '@/store/answer';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSport,
@@ -55,12 +56,9 @@ export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
   (entries, search) => entries.filter(({ manager }) => isNamed(search, manager.Nickname, manager.Slug)),
 );
-export const selectLeaderBoardFiltersSubtitle = createSelector(
-  [
-    (state: RootState) => selectFilteredLeaderboardData(state).length,
-    (state: RootState) => state.leaderboards.endReached,
-    selectLeaderboardsHasFailed,
-    selectLocale,
-  ],
-  (count, endReached, hasFailed, locale) => getResultsLabel({ count, hasMore: !endReached, hasFailed }, locale),
-);
+export const selectLeaderBoardFiltersSubtitle = (state: RootState) => {
+  const { endReached, hasFailed } = state.leaderboards;
+  const answer = hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'awaited' : 'given';
+  const count = getKnownCount(selectFilteredLeaderboardData(state).length, answer, endReached);
+  return getResultsLabel(count, selectLocale(state));
+};

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { PLAYER_PRICE_SWITCHES } from '@/store/filters/defaults';
 import { selectorInForce } from '@/store/filters/filtersInForce';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
 import type { RootState } from '@/store/store';
@@ -7,7 +8,7 @@ import { foundPlayers } from './foundPlayers';
 import { selectPlayerFinderShowFilteredSearchResults } from './selectors';
 
 /** For the filter sheet. */
-export const playerFinderSheet = gameFilters(foundPlayers, { prices: ['averagePriceRange', 'floorPriceRange'] });
+export const playerFinderSheet = gameFilters(foundPlayers, { prices: PLAYER_PRICE_SWITCHES });
 export const {
   sport: selectPlayerFinderSport,
   availabilityStatuses: selectPlayerFinderAvailabilityStatuses,
@@ -22,13 +23,16 @@ export const {
 /** Those that were searched by last; the sheet changes others. */
 export const selectPlayerFinderFilters = (state: RootState) =>
   foundPlayers.select(state).presetFilters ?? foundPlayers.defaults;
-const selectSearchedInForce = selectorInForce({
-  defaults: foundPlayers.defaults,
+export const searchedFilters = {
   selectFilters: selectPlayerFinderFilters,
-  selectSport: (state) => selectPlayerFinderFilters(state).sport,
-});
+  selectInForce: selectorInForce({
+    defaults: foundPlayers.defaults,
+    selectFilters: selectPlayerFinderFilters,
+    selectSport: (state) => selectPlayerFinderFilters(state).sport,
+  }),
+};
 /** The search itself counts as one. */
-const selectPlayerFinderActiveFilters = createSelector([selectSearchedInForce], (filters) => {
+const selectPlayerFinderActiveFilters = createSelector([searchedFilters.selectInForce], (filters) => {
   const statuses = filters[getSportFields(filters.sport).playingStatus];
   return countActiveFilters(filters, filters.sport, true, !!statuses.length);
 });

@@ -11,6 +11,7 @@ import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/recor
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { getShownOrder } from '@/utils/playerRankings';
+import { getUpperBound } from '@/utils/prices';
 import * as types from './operationTypes';
 
 export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
@@ -51,7 +52,7 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
   if (filters.floorPriceActivated)
     parts.push(
       [`${price}_min`, floorPrice[0]],
-      [`${price}_max`, floorPrice[1]],
+      [`${price}_max`, getUpperBound(floorPrice[1])],
       [`${price}_scarcity`, filters.scarcity],
       [`${price}_currency`, filters.currency],
     );
@@ -64,10 +65,8 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
 export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = filteredList({
   name: 'playersRankings',
   filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,
-  settle: (filters) => ({
-    sortOrder: getShownOrder(filters),
-    u23Only: filters.u23Only && filters.sport === Sports.VexaloFootball,
-  }),
+  shownFor: { u23Only: [Sports.VexaloFootball] },
+  settle: (filters) => ({ sortOrder: getShownOrder(filters) }),
   first: types.getPlayersRankings,
   next: types.getMorePlayersRankings,
   again: types.refetchPlayersRankings,

@@ -11,6 +11,7 @@ import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import { getAllSportsPositionsShort } from '@/i18n/positionOptions';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
+import { getDefaultPrices } from '@/store/filters/defaults';
 import { gameFilters } from '@/store/filters/gameFilters';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
@@ -69,13 +70,25 @@ export const updatePlayersRankingsSport =
     await dispatch(playersRankings.loadFirst());
   };
 
-/** A price filter that is on goes along. */
+/** Switched on for the first time, the price filter offers what is usual in the currency. */
+export const switchPlayersRankingsPrice =
+  (floorPriceActivated: boolean): PlainOperation<unknown> =>
+  (dispatch, getState) => {
+    const { currency, floorPrice } = selectFilters(getState());
+    const isUntouched = currency !== DEFAULTS.currency && String(floorPrice) === String(DEFAULTS.floorPrice);
+    const range = isUntouched ? getDefaultPrices(currency) : floorPrice;
+    return dispatch(playersRankings.change({ floorPriceActivated, floorPrice: range }));
+  };
+
+/** A price filter that is on goes along; else it begins anew. */
 export const updatePlayersRankingsCurrency =
   (currency: Currencies): PlainOperation<void> =>
   (dispatch, getState) => {
     const { currency: before, floorPrice, floorPriceActivated } = selectFilters(getState());
-    const priceInfo = selectPriceInfo(getState());
-    const range = floorPriceActivated ? getConvertedPriceRange(floorPrice, currency, before, priceInfo) : floorPrice;
+    if (currency === before) return;
+    const range = floorPriceActivated
+      ? getConvertedPriceRange(floorPrice, currency, before, selectPriceInfo(getState()))
+      : DEFAULTS.floorPrice;
     if (range) dispatch(setPlayersRankingsFilters({ currency, floorPrice: range }));
   };
 

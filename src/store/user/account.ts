@@ -15,12 +15,13 @@ import type { ManagerInfoAnswer } from '@/records/user';
 import { noteChange } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
+import { selectPriceInfo } from '@/store/utils/selectors';
 import { tellRefusal } from '@/store/utils/tell';
 import { devDebug } from '@/utils/devDebug';
 import { userLoggedOut } from './operations';
 import * as types from './operationTypes';
 import { ACCOUNT, save } from './save';
-import { selectSecondaryCurrency } from './selectors';
+import { selectFavoriteScarcity, selectSecondaryCurrency } from './selectors';
 import {
   setDeleteAccountError,
   setLastManagerUpdateTime,
@@ -66,8 +67,12 @@ export const updateMainCurrency = (currency: Currencies) =>
       return second === secondary ? { currency } : { currency, secondary: second };
     },
     async (dispatch, getState) => {
-      const secondaryCurrency = secondBeside(currency, selectSecondaryCurrency(getState()));
+      const state = getState();
+      const secondaryCurrency = secondBeside(currency, selectSecondaryCurrency(state));
       dispatch(setUser({ mainCurrency: currency, secondaryCurrency }));
+      // What goes by the profile's currency need not wait for the next profile.
+      const [priceInfo, scarcity] = [selectPriceInfo(state), selectFavoriteScarcity(state)];
+      dispatch(types.profileLoaded({ mainCurrency: currency, priceInfo, scarcity }));
     },
   );
 

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
+import { PLAYER_PRICE_SWITCHES } from '@/store/filters/defaults';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
 import { selectLocale } from '@/store/user/selectors';
 import { oncePerKey } from '@/utils/oncePerKey';
@@ -10,7 +11,7 @@ import { watchlistPlayers } from './pagePlayers';
 export const watchlistPlayersSheet = oncePerKey((routeId) => {
   const list = watchlistPlayers.of(routeId);
   return {
-    ...gameFilters(list, { prices: ['averagePriceRange', 'floorPriceRange'] }),
+    ...gameFilters(list, { prices: PLAYER_PRICE_SWITCHES }),
     list,
     selectActiveFilters: createSelector([list.selectInForce, list.selectSport], (filters, sport) =>
       countActiveFilters(filters, sport, filters.playingStatus !== PlayingStatusOptions.All),

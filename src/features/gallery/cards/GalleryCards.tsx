@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useFiltersInForce } from '@/hooks/useFiltersInForce';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { galleryCards, getGalleryCards, loadMoreGalleryCards, refetchGalleryCards } from '@/store/gallery/cards';
 import { useGetManagerCardsSplitQuery } from '@/store/gallery/galleryApi';
@@ -34,6 +35,7 @@ export const GalleryCards = ({ id }: { id: string }) => {
     void dispatch(getGalleryCards({ id }));
     return () => void dispatch(resetCardsState({ id }));
   }, [dispatch, id]);
+  useFiltersInForce(galleryCards.of(id), () => dispatch(getGalleryCards({ id })));
 
   const lines = groupArrayItems(rows, isGrid ? cardsByLine : 1);
   const loadMore = () => {

@@ -1,18 +1,17 @@
 import { AgeSelector } from '@/components/filters/AgeSelector';
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
-import { useFilterLists } from '@/components/filters/useFilterLists';
+import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useWrite } from '@/hooks/useWrite';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
-import type { ListItem } from '@/i18n/listItems';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getFootballTeamsWithAll } from '@/i18n/teamOptions';
-import type { TextKey } from '@/i18n/translate';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -24,13 +23,8 @@ import {
   selectGalleryCardsLoading,
 } from '@/store/gallery/cards';
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectOfferedWatchlists } from '@/store/watchlists/tabSelectors';
-
-const isOption = (item?: ListItem<string>) => !!item && !('type' in item);
-/** A group without a watchlist of the sport has no row that selects all of it. */
-const withoutEmptyGroups = (items: readonly ListItem<string>[]) =>
-  items.filter((item, i) => isOption(item) || isOption(items[i + 1]));
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
@@ -43,13 +37,8 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   const sport = useAppSelector(select.sport);
   const isU23Only = useAppSelector(select.u23Only);
   const hasWatchlists = useAppSelector((state) => selectOfferedWatchlists(state)?.some((list) => list.sport === sport));
-  const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
-    <SubModalButton
-      title={write(title)}
-      subtitleSelector={label}
-      onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
-    />
-  );
+  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
+  const row = (name: FilterListName) => <FilterRow list={sheet} name={name} open={open} />;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -57,8 +46,12 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
         selectedItemSelector={select.sport}
         onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
       />
-      {row('filters.sortOrder', sheet.selectOrderLabel, 'sortOrder')}
-      {sport !== Sports.All && <PositionFilter list={sheet} getPositions={getPositions} />}
+      <SubModalButton
+        title={write('filters.sortOrder')}
+        subtitleSelector={sheet.selectOrderLabel}
+        onPress={() => open('sortOrder')}
+      />
+      <PositionFilter list={sheet} getPositions={getPositions} />
       <PlayingStatusFilter
         single
         list={sheet}
@@ -67,16 +60,12 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
           sport === Sports.VexaloBasketball ? getBasketPlayingStatusesOptionsList : getFootballPlayingStatusesWithAll
         }
       />
-      {sport === Sports.VexaloFootball && (
-        <>
-          {row('filters.eligibleCompetitions', select.competitionsLabel, 'competitions')}
-          {row('filters.league', select.leaguesLabel, 'leagues')}
-          {row('filters.teams', select.teamsLabel, 'teams')}
-          {row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
-          {row('filters.seasons', select.seasonsLabel, 'seasons')}
-        </>
-      )}
-      {hasWatchlists && row('filters.inWatchlist', select.watchlistsLabel, 'watchlists')}
+      {row('competitions')}
+      {row('leagues')}
+      {row('teams')}
+      {row('gameweeks')}
+      {row('seasons')}
+      {hasWatchlists && row('watchlists')}
       <ScarcityFilter allScarcities list={sheet} />
       <AgeSelector
         u23OnlySelector={select.u23Only}
@@ -130,7 +119,7 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
           selectorFunction: select.seasons,
           onPressItem: (season: string) => dispatch(change.update({ seasons: [season] })),
         },
-        { ...watchlists, items: withoutEmptyGroups(watchlists.items) },
+        watchlists,
       ]}
       resultsSelector={(state) => selectGalleryCardsLength(state, id)}
       resultsLoadingSelector={(state) => selectGalleryCardsLoading(state, id)}

@@ -1,8 +1,8 @@
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
-import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useWrite } from '@/hooks/useWrite';
 import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
@@ -15,14 +15,13 @@ import {
   selectRoasterPriceLoading,
   selectRoasterPriceResultsNumber,
 } from '@/store/gallery/rosterPrice';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch } from '@/store/store';
 
 const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = rosterPriceSheet(id);
   const { select, change } = sheet;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const sport = useAppSelector(select.sport);
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -35,16 +34,8 @@ const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) 
         subtitleSelector={sheet.selectOrderLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
-      {(sport === Sports.VexaloFootball || sport === Sports.VexaloBaseball) && (
-        <PositionFilter list={sheet} getPositions={getPositions} />
-      )}
-      {sport === Sports.VexaloFootball && (
-        <SubModalButton
-          title={write('filters.league')}
-          subtitleSelector={select.leaguesLabel}
-          onPress={() => openList({ listIndex: 1 })}
-        />
-      )}
+      <PositionFilter list={sheet} getPositions={getPositions} />
+      <FilterRow list={sheet} name="leagues" open={() => openList({ listIndex: 1 })} />
       <ScarcityFilter list={sheet} />
     </ScrollViewInDynamicList>
   );

@@ -1,9 +1,9 @@
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { TransactionDateTypeFilter } from '@/constants/gallery';
-import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useWrite } from '@/hooks/useWrite';
 import { getTransactionBuyTypeList, getTransactionDateSelector, getTransactionTypeList } from '@/i18n/galleryOptions';
@@ -12,7 +12,6 @@ import { BottomSheetDateRangePicker } from '@/kit/filters/BottomSheetDateRangePi
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
-import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
@@ -28,7 +27,6 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
   const { select } = sheet;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const sport = useAppSelector(select.sport);
   const dateType = useAppSelector(select.dateType);
   const dateRange = useAppSelector(select.dateRange);
   const changeRange = (changes: Partial<typeof dateRange>) =>
@@ -40,14 +38,8 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         selectedItemSelector={select.sport}
         onPress={(pressed) => dispatch(updateGalleryTransactionsFilters(id, { sport: pressed }))}
       />
-      {sport !== Sports.All && <PositionFilter list={sheet} getPositions={getPositions} />}
-      {sport === Sports.VexaloFootball && (
-        <SubModalButton
-          title={write('filters.league')}
-          subtitleSelector={select.leaguesLabel}
-          onPress={() => openList({ listIndex: 0 })}
-        />
-      )}
+      <PositionFilter list={sheet} getPositions={getPositions} />
+      <FilterRow list={sheet} name="leagues" open={() => openList({ listIndex: 0 })} />
       <ScarcityFilter list={sheet} />
       <ListSectionTitle label={write('gallery.transactions.filters.date')} />
       <SegmentedButton

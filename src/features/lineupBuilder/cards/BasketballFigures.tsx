@@ -8,7 +8,6 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS } from '@/theme/sizes';
-import { knownAverage } from '@/utils/playerAverages';
 import type { LineupCardSizes } from './LineupCardFace';
 
 // What both sides of a basketball card show of its player
@@ -18,7 +17,7 @@ type LineupSummaryMainStatsProps = Pick<LineupCardSizes, 'lineupCardWidth'> & { 
 /** His cost, the score that is expected of him, and how it differs from his average. */
 export const LineupSummaryMainStats = ({ player, lineupCardWidth }: LineupSummaryMainStatsProps) => (
   <View style={styles.stats}>
-    <Cost small cost={knownAverage(player.average.AverageNoDnp)} />
+    <Cost small cost={player.average.AverageNoDnp} />
     <ProjectedScore
       small={lineupCardWidth < SMALL_LINEUP_CARD_WIDTH}
       score={player.bestProjection}

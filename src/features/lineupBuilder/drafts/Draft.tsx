@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LINEUP_BUILDER_ANIMATION_DURATION } from '@/constants/lineupBuilder';
-import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -14,7 +13,6 @@ import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { DraftRecord } from '@/records/lineupBuilder';
-import { fetchDraft } from '@/store/lineupBuilder/draftOperations';
 import { setLineupBuilderDraftOpenedById } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLineupsForDraft } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderDraftOpenedById, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
@@ -135,9 +133,7 @@ const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
 /** A basketball or baseball draft, with its lineups while it is open. */
 export const Draft = ({ item }: { item: DraftRecord }) => {
   const isExpanded = useAppSelector(selectLineupBuilderDraftOpenedById) === item.draft_id;
-  const dispatch = useAppDispatch();
-  // Whoever changed a lineup as it was would take back what another phone has changed.
-  useFresh(() => dispatch(fetchDraft({ draftUniqueId: item.id })), ONE_MINUTE_AS_MS, { when: isExpanded });
+  useFreshDraft(item.id, { when: isExpanded });
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.block}>
       <DraftHeader draft={item} isExpanded={isExpanded} />

@@ -1,8 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
@@ -11,7 +10,7 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballDraftLeagueRecord } from '@/records/lineupBuilder';
-import { fetchAllLineupsForDraft, fetchDraftLineups } from '@/store/lineupBuilder/draftOperations';
+import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
 import {
   selectAreFootballLineupsKnown,
   selectCurrentFootballDraft,
@@ -47,11 +46,7 @@ const useLoading = () => {
     const timer = setTimeout(() => void dispatch(fetchAllLineupsForDraft({ draftUniqueId, forceAll: true })), DELAY);
     return () => clearTimeout(timer);
   }, [dispatch, draftUniqueId]);
-  // Whoever changed a lineup as it was would take back what another phone has changed.
-  useFresh(() => dispatch(fetchDraftLineups({ draftUniqueId })), ONE_MINUTE_AS_MS, {
-    when: !!draftUniqueId,
-    isAsked: true,
-  });
+  useFreshDraft(draftUniqueId, { when: !!draftUniqueId, isAsked: true });
 };
 
 const renderLeague = ({ item }: { item: FootballDraftLeagueRecord }) => <DraftsByLeague league={item} />;

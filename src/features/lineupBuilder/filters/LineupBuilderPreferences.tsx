@@ -16,10 +16,8 @@ import {
   toggleLineupBuilderPreference,
   type LineupBuilderSwitch,
 } from '@/store/lineupBuilder/actions';
-import {
-  selectLineupBuilderCompetitionForLineup,
-  selectLineupBuilderSelectedCompetitionRules,
-} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderCompetitionForLineup } from '@/store/lineupBuilder/selectedLineup';
+import { selectOfferedPreferences } from '@/store/lineupBuilder/selectionCounts';
 import { selectLineupBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
@@ -39,23 +37,24 @@ const TITLES: Record<LineupBuilderSwitch, TextKey> = {
   hideDuplicates: 'lineupBuilder.preferences.hideDuplicates',
 };
 
-const Switches = ({ of, disabled = [] }: { of: LineupBuilderSwitch[]; disabled?: LineupBuilderSwitch[] }) => {
+const Switches = ({ of }: { of: LineupBuilderSwitch[] }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const offered = useAppSelector(selectOfferedPreferences);
   return of.map((preference) => (
     <BottomSheetToggle
       key={preference}
       title={write(TITLES[preference])}
       valueSelector={(state) => selectLineupBuilderPlayersPreferences(state)[preference]}
       onToggle={() => dispatch(toggleLineupBuilderPreference(preference))}
-      disabled={disabled.includes(preference)}
+      disabled={!offered.includes(preference)}
     />
   ));
 };
 
 const FootballPreferences = () => {
   const write = useWrite();
-  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const isCapped = useAppSelector(selectOfferedPreferences).includes('affordablePlayerOnly');
   return (
     <>
       <ListSectionTitle label={write('lineupBuilder.preferences.scoreValues')} />
@@ -66,20 +65,14 @@ const FootballPreferences = () => {
           'showPickedPlayers',
           'showOngoingOfferPlayers',
           'hidePlayerPicture',
-          ...(rules?.isCapped ? (['affordablePlayerOnly'] as const) : []),
+          ...(isCapped ? (['affordablePlayerOnly'] as const) : []),
           'highlightSeasonCards',
           'alwaysShowCost',
-        ]}
-        disabled={[
-          ...(rules?.seasonBonusLimits === undefined ? (['highlightSeasonCards'] as const) : []),
-          ...(rules?.isCapped ? (['alwaysShowCost'] as const) : []), // it shows in any case
         ]}
       />
     </>
   );
 };
-
-const AMERICAN: LineupBuilderSwitch[] = ['powerAdjusted', 'showPickedPlayers', 'hideDuplicates', 'hidePlayerPicture'];
 
 /** How the cards to pick from are rated and shown. Each switch counts at once, and stays for the next time. */
 export const LineupBuilderPreferences = () => {
@@ -87,6 +80,7 @@ export const LineupBuilderPreferences = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sport = useAppSelector(selectLineupBuilderSport);
+  const offered = useAppSelector(selectOfferedPreferences);
   const isKnown = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
   const leave = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -117,9 +111,7 @@ export const LineupBuilderPreferences = () => {
     >
       <SheetScrollView>
         <View style={styles.switches}>
-          {sport === Sports.VexaloFootball && <FootballPreferences />}
-          {sport === Sports.VexaloBasketball && <Switches of={[...AMERICAN, 'affordablePlayerOnly']} />}
-          {sport === Sports.VexaloBaseball && <Switches of={AMERICAN} />}
+          {sport === Sports.VexaloFootball ? <FootballPreferences /> : <Switches of={offered} />}
         </View>
       </SheetScrollView>
     </BottomSheet>

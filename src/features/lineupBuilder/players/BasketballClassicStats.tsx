@@ -8,7 +8,6 @@ import { StatsColumn } from '@/components/players/StatsColumn';
 import { Sports } from '@/constants/sports';
 import { useWrite } from '@/hooks/useWrite';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
-import { knownAverage } from '@/utils/playerAverages';
 
 /** The figures of a basketball candidate: his cost, and what is expected of him. */
 export const BasketballClassicStats = ({ item }: { item: BasketballCandidateRecord }) => {
@@ -16,7 +15,7 @@ export const BasketballClassicStats = ({ item }: { item: BasketballCandidateReco
   return (
     <View style={rowStyles.statsContainer}>
       <StatsColumn title={write('lineupBuilder.selection.legendTitle.l10')}>
-        <Cost cost={knownAverage(item.average.AverageNoDnp)} />
+        <Cost cost={item.average.AverageNoDnp} />
       </StatsColumn>
       <StatsColumn title={write('lineupBuilder.selection.legendTitle.bestProj')}>
         <ProjectedScore large score={item.bestProjection} power={item.card.Power} sport={Sports.VexaloBasketball} />

@@ -30,7 +30,6 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { getPercent, roundAway } from '@/utils/numbers';
-import { knownAverage } from '@/utils/playerAverages';
 import { getGroupedProjections } from './groupedProjections';
 import type { AnyCandidate } from './MainStats';
 
@@ -91,7 +90,7 @@ const FootballSecondaryFormStats = ({ item }: { item: FootballCandidateRecord })
 
 const BasketballGames = ({ item, withScores = false }: { item: BasketballCandidateRecord; withScores?: boolean }) => (
   <View style={styles.row}>
-    <Cost small cost={knownAverage(item.average.AverageNoDnp)} />
+    <Cost small cost={item.average.AverageNoDnp} />
     <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
     <AllProjectedGames
       projections={item.projections}

@@ -1,10 +1,10 @@
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PriceFilters } from '@/components/filters/PriceFilters';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
-import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import {
   bundlesSheet,
   resetLiveBundlesFilters,
@@ -16,25 +16,14 @@ import { useAppDispatch } from '@/store/store';
 
 const PRICES = [['filters.filterByCurrentPrice', 'bundlePrice', 'bundlePriceRange']] as const;
 
-const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
-  return (
-    <ScrollViewInDynamicList>
-      <PriceFilters list={bundlesSheet} prices={PRICES} />
-      <SubModalButton
-        title={write('filters.eligibleCompetitions')}
-        subtitleSelector={bundlesSheet.select.competitionsLabel}
-        onPress={() => openList({ listIndex: 1 })}
-      />
-      <SubModalButton
-        title={write('filters.league')}
-        subtitleSelector={bundlesSheet.select.leaguesLabel}
-        onPress={() => openList({ listIndex: 0 })}
-      />
-      <ScarcityFilter list={bundlesSheet} />
-    </ScrollViewInDynamicList>
-  );
-};
+const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => (
+  <ScrollViewInDynamicList>
+    <PriceFilters list={bundlesSheet} prices={PRICES} />
+    <FilterRow list={bundlesSheet} name="competitions" open={() => openList({ listIndex: 1 })} />
+    <FilterRow list={bundlesSheet} name="leagues" open={() => openList({ listIndex: 0 })} />
+    <ScarcityFilter list={bundlesSheet} />
+  </ScrollViewInDynamicList>
+);
 
 /** The filters of the bundles. Each change counts at once. */
 export const LiveBundleFilters = () => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AgeFilter } from '@/components/filters/AgeFilter';
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { ScoreFilters } from '@/components/filters/ScoreFilters';
@@ -7,13 +8,10 @@ import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
 import { SportSelector } from '@/components/filters/SportSelector';
 import type { FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
-import type { TextKey } from '@/i18n/translate';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
-import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { MarketFiltersRecord } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AdvancedPriceSelector } from './AdvancedPriceSelector';
 import { PresetsFilters } from './PresetsFilters';
 
@@ -26,10 +24,10 @@ interface FilterFieldsProps {
   withWatchlists: boolean;
   // For offers alone
   sortOrder?: ReactNode;
-  seasons?: ReactNode;
+  withSeasons?: boolean;
 }
 
-/** The main page of a filter sheet of the market. Some filters are there for football alone. */
+/** The main page of a filter sheet of the market. */
 export const FilterFields = ({
   list,
   open,
@@ -37,16 +35,12 @@ export const FilterFields = ({
   playingStatus,
   withWatchlists,
   sortOrder,
-  seasons,
+  withSeasons = false,
 }: FilterFieldsProps) => {
   const { select, change } = list;
   const dispatch = useAppDispatch();
-  const write = useWrite();
   const sport = useAppSelector(select.sport);
-  const isFootball = sport === Sports.VexaloFootball;
-  const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
-    <SubModalButton title={write(title)} subtitleSelector={label} onPress={() => open(name)} />
-  );
+  const row = (name: FilterListName) => <FilterRow list={list} name={name} open={open} />;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -54,16 +48,16 @@ export const FilterFields = ({
         onPress={(pressed) => pressed !== sport && dispatch(change.update({ sport: pressed }))}
       />
       {sortOrder}
-      {isFootball && <PresetsFilters forAuctions={forAuctions} />}
+      {sport === Sports.VexaloFootball && <PresetsFilters forAuctions={forAuctions} />}
       <PositionFilter list={list} />
       {playingStatus}
-      {isFootball && row('filters.eligibleCompetitions', select.competitionsLabel, 'competitions')}
-      {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
-      {row('filters.teams', select.teamsLabel, 'teams')}
+      {row('competitions')}
+      {row('leagues')}
+      {row('teams')}
       <AgeFilter list={list} />
-      {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
-      {withWatchlists && row('filters.inWatchlist', select.watchlistsLabel, 'watchlists')}
-      {isFootball && seasons}
+      {row('gameweeks')}
+      {withWatchlists && row('watchlists')}
+      {withSeasons && row('seasons')}
       <ScarcityFilter list={list} />
       <AdvancedPriceSelector list={list} underFloorLabel={forAuctions} />
       <ScoreFilters list={list} Selectors={ScoreSelectors} />

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AgeFilter } from '@/components/filters/AgeFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { PLAYER_PRICES, PriceFilters } from '@/components/filters/PriceFilters';
@@ -20,27 +21,20 @@ import {
   getFootballPlayingStatuses,
 } from '@/i18n/playingStatusOptions';
 import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
-import type { TextKey } from '@/i18n/translate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
-import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import {
   playerFinderSheet,
   selectPlayerFinderAvailabilityStatuses,
-  selectPlayerFinderCompetitionsEligibleSubtitle,
-  selectPlayerFinderGameweekFilterLabel,
-  selectPlayerFinderLeaguesLabel,
   selectPlayerFinderScarcity,
   selectPlayerFinderSport,
-  selectPlayerFinderTeamsLabel,
-  selectPlayerFinderWatchlistsLabel,
 } from '@/store/scouting/finderFilters';
 import { resetPlayerFinderFiltersToDefault, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import { discardPlayerFinderTemporaryFilters, setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { BUTTON_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
@@ -60,13 +54,8 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const write = useWrite();
   const sport = useAppSelector(selectPlayerFinderSport);
   const availabilityStatuses = useAppSelector(selectPlayerFinderAvailabilityStatuses);
-  const isFootball = sport === Sports.VexaloFootball;
-  const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
-    <SubModalButton
-      title={write(title)}
-      subtitleSelector={label}
-      onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
-    />
+  const row = (name: FilterListName) => (
+    <FilterRow list={playerFinderSheet} name={name} open={() => openList({ listIndex: LISTS.indexOf(name) })} />
   );
   return (
     <ScrollViewInDynamicList extraFooterHeight={SEARCH_PLAYER_BUTTON_HEIGHT}>
@@ -93,13 +82,12 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
           )
         }
       />
-      {isFootball &&
-        row('filters.eligibleCompetitions', selectPlayerFinderCompetitionsEligibleSubtitle, 'competitions')}
-      {isFootball && row('filters.league', selectPlayerFinderLeaguesLabel, 'leagues')}
-      {row('filters.teams', selectPlayerFinderTeamsLabel, 'teams')}
+      {row('competitions')}
+      {row('leagues')}
+      {row('teams')}
       <AgeFilter list={playerFinderSheet} />
-      {isFootball && row('filters.playsGW', selectPlayerFinderGameweekFilterLabel, 'gameweeks')}
-      {row('filters.inWatchlist', selectPlayerFinderWatchlistsLabel, 'watchlists')}
+      {row('gameweeks')}
+      {row('watchlists')}
       <ScoreFilters list={playerFinderSheet} Selectors={ScoreAndParticipationSelectors} />
       <BottomSheetScarcitySelector
         selectedItemsSelector={selectPlayerFinderScarcity}

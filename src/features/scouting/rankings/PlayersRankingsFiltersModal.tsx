@@ -1,5 +1,6 @@
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { FilterRow } from '@/components/filters/FilterRow';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { DisplayFloorPrice } from '@/constants/filters';
@@ -9,7 +10,6 @@ import { useLocale } from '@/hooks/useLocale';
 import { useWrite } from '@/hooks/useWrite';
 import { getFloorPriceDisplayOptions } from '@/i18n/lastGamesOptions';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
-import type { TextKey } from '@/i18n/translate';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
@@ -17,7 +17,6 @@ import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { PricesContainer } from '@/kit/filters/PricesContainer';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
-import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import {
   resetPlayersRankingsFilters,
   selectPlayersRankingsFilters,
@@ -30,22 +29,21 @@ import {
   selectPlayerRankingsMyPlayersOnly,
   selectPlayerRankingsU23Only,
   selectPlayersRankingsCurrency,
-  selectPlayersRankingsEligibleCompetitionSubtitle,
   selectPlayersRankingsFloorPriceFilterActivated,
-  selectPlayersRankingsGameweekFilterLabel,
   selectPlayersRankingsLeague,
   selectPlayersRankingsLeagueLabel,
   selectPlayersRankingsMinimumGamesPlayed,
   selectPlayersRankingsPriceType,
   selectPlayersRankingsScarcity,
   selectPlayersRankingsSport,
+  switchPlayersRankingsPrice,
   updatePlayersRankingsCurrency,
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
-const [COMPETITIONS, LEAGUES, GAMEWEEKS] = [0, 1, 2];
+const LISTS = ['competitions', 'leagues', 'gameweeks'] as const;
 
 const PriceSelector = () => {
   const dispatch = useAppDispatch();
@@ -58,7 +56,7 @@ const PriceSelector = () => {
     <BottomSheetExpandableToggle
       title={write(`scout.rankings.filters.${title}`)}
       valueSelector={selectPlayersRankingsFloorPriceFilterActivated}
-      onToggle={(floorPriceActivated) => dispatch(update({ floorPriceActivated }))}
+      onToggle={(isOn) => dispatch(switchPlayersRankingsPrice(isOn))}
     >
       <PricesContainer
         minLabel={write('filters.priceFrom', inCurrency)}
@@ -78,11 +76,9 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
   useLocale(); // in which the options are written
   const sport = useAppSelector(selectPlayersRankingsSport);
   const minimumGamesPlayed = useAppSelector(selectPlayersRankingsMinimumGamesPlayed);
-  const isFootball = sport === Sports.VexaloFootball;
+  const hasU23 = useAppSelector(playersRankingsSheet.select.isShown('u23Only'));
   const isBasketball = sport === Sports.VexaloBasketball;
-  const row = (title: TextKey, label: (state: RootState) => string, listIndex: number) => (
-    <SubModalButton title={write(title)} subtitleSelector={label} onPress={() => openList({ listIndex })} />
-  );
+  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -106,18 +102,16 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
         valueSelector={selectPlayerRankingsMyPlayersOnly}
         onToggle={(myPlayerOnly) => dispatch(update({ myPlayerOnly }))}
       />
-      {isFootball && (
-        <>
-          <BottomSheetToggle
-            title={write('scout.rankings.filters.u23')}
-            valueSelector={selectPlayerRankingsU23Only}
-            onToggle={(u23Only) => dispatch(update({ u23Only }))}
-          />
-          {row('filters.eligibleCompetitions', selectPlayersRankingsEligibleCompetitionSubtitle, COMPETITIONS)}
-          {row('filters.league', selectPlayersRankingsLeagueLabel, LEAGUES)}
-          {row('filters.playsGW', selectPlayersRankingsGameweekFilterLabel, GAMEWEEKS)}
-        </>
+      {hasU23 && (
+        <BottomSheetToggle
+          title={write('scout.rankings.filters.u23')}
+          valueSelector={selectPlayerRankingsU23Only}
+          onToggle={(u23Only) => dispatch(update({ u23Only }))}
+        />
       )}
+      <FilterRow list={playersRankingsSheet} name="competitions" open={open} />
+      <FilterRow list={playersRankingsSheet} name="leagues" open={open} label={selectPlayersRankingsLeagueLabel} />
+      <FilterRow list={playersRankingsSheet} name="gameweeks" open={open} />
       <BottomSheetScarcitySelector
         label="filters.scarcity"
         scarcities={[Limited, Rare, SuperRare]}

@@ -1,4 +1,5 @@
 import { AgeFilter } from '@/components/filters/AgeFilter';
+import { FilterRow } from '@/components/filters/FilterRow';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { PLAYER_PRICES, PriceFilters } from '@/components/filters/PriceFilters';
@@ -11,14 +12,13 @@ import { Sports } from '@/constants/sports';
 import { useWrite } from '@/hooks/useWrite';
 import { getBasketballPlayingStatusesWithAll, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
-import type { TextKey } from '@/i18n/translate';
 import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { countOf } from '@/store/lists/listState';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
 
 const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
@@ -32,18 +32,15 @@ const PlayersInWatchlistFiltersMainComponent = ({ id, openList }: MainComponentP
   const { select } = sheet;
   const write = useWrite();
   const sport = useAppSelector(select.sport);
-  const isFootball = sport === Sports.VexaloFootball;
-  const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
-    <SubModalButton
-      title={write(title)}
-      subtitleSelector={label}
-      onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
-    />
-  );
+  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
   return (
     <ScrollViewInDynamicList>
-      {row('filters.sortOrder', sheet.selectOrderLabel, 'sortOrder')}
-      {sport !== Sports.Multi && <PositionFilter list={sheet} getPositions={getPositions} />}
+      <SubModalButton
+        title={write('filters.sortOrder')}
+        subtitleSelector={sheet.selectOrderLabel}
+        onPress={() => open('sortOrder')}
+      />
+      <PositionFilter list={sheet} getPositions={getPositions} />
       <PlayingStatusFilter
         single
         list={sheet}
@@ -52,10 +49,10 @@ const PlayersInWatchlistFiltersMainComponent = ({ id, openList }: MainComponentP
           sport === Sports.VexaloBasketball ? getBasketballPlayingStatusesWithAll : getFootballPlayingStatusesWithAll
         }
       />
-      {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
-      {row('filters.teams', select.teamsLabel, 'teams')}
+      <FilterRow list={sheet} name="leagues" open={open} />
+      <FilterRow list={sheet} name="teams" open={open} />
       <AgeFilter list={sheet} />
-      {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
+      <FilterRow list={sheet} name="gameweeks" open={open} />
       <ScoreFilters list={sheet} Selectors={ScoreSelectors} />
       <ScarcityFilter list={sheet} />
       <PriceFilters list={sheet} prices={PLAYER_PRICES} />

@@ -1,0 +1,16 @@
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { useFresh } from '@/hooks/useFresh';
+import { fetchDraft, fetchDraftLineups } from '@/store/lineupBuilder/draftOperations';
+import { selectIsLineupBuilderFootball } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** Whoever changed a lineup as it was would take back what another phone has changed. */
+export const useFreshDraft = (draftUniqueId = '', options: { when: boolean; isAsked?: boolean }) => {
+  const dispatch = useAppDispatch();
+  const isFootball = useAppSelector(selectIsLineupBuilderFootball);
+  const ask = () => {
+    if (isFootball) void dispatch(fetchDraftLineups({ draftUniqueId }));
+    else void dispatch(fetchDraft({ draftUniqueId }));
+  };
+  useFresh(ask, ONE_MINUTE_AS_MS, options);
+};
