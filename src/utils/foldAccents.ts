@@ -20,9 +20,10 @@ const LETTERS: Record<string, string> = {
 };
 const SPECIAL = new RegExp(`[${Object.keys(LETTERS).join('')}]`, 'g');
 
-/** The text in small letters without accents, to search in: "São" and "SAO" both give "sao". */
+/** The text in small letters without accents, to search in: "São " and "SAO" both give "sao". Keyboards add the blank. */
 export const foldAccents = (text = ''): string =>
   text
+    .trim()
     .toLowerCase()
     .replace(SPECIAL, (letter) => LETTERS[letter]!)
     .normalize('NFD')

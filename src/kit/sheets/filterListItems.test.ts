@@ -5,7 +5,7 @@ const clubs = ['São Paulo', 'sao bento', 'Køge', 'Fußball-Club', 'Œuvre', '�
 test.each([
   ['sao', ['São Paulo', 'sao bento']],
   ['SÃO P', ['São Paulo']],
-  ['koge', ['Køge']],
+  ['koge ', ['Køge']],
   ['fussball', ['Fußball-Club']],
   ['lodz', ['Łódź']],
   ['sao ', ['São Paulo', 'sao bento']],

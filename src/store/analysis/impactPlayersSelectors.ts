@@ -36,7 +36,7 @@ export const selectImpactPlayersForTournament = createSelector(
 export const selectSortedImpactPlayer = createSelector(
   [selectImpactPlayersForTournament, selectImpactPlayersSearchByNameInput],
   (players, search) => {
-    const wanted = search.toLowerCase();
+    const wanted = search.trim().toLowerCase();
     return wanted ? players.filter(({ player }) => player.DisplayName?.toLowerCase().includes(wanted)) : players;
   },
 );

@@ -190,6 +190,9 @@ export const selectLineupResultsData = createSelector(
         )
       : getResultsRows({ lineups: lineups.all, leagues: others.visible, isExpanded: isManagerOpened }),
 );
+/** Month-long leagues are counted along with the lineups, unless they are alone. */
+export const selectHasHiddenLineups = (state: RootState, managerSlug: string) =>
+  selectLineupIds(state, managerSlug).hidden.length > 0;
 export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, isOwn: boolean) =>
   selectLineupIds(state, managerSlug).hidden.length + selectOtherIds(state, managerSlug, isOwn).hidden.length;
 

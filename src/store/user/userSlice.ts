@@ -52,8 +52,7 @@ export const userSlice = createSlice({
       })
       // Whoever searches for players of one scarcity sees it first from then on. The server is not told.
       .addCase(getPlayersForPlayerFinder.fulfilled, (state, { payload }) => {
-        const [asked] = payload.flatMap(({ floorPrice }) => floorPrice?.[CardSeasonTypes.All]?.Scarcity || []);
-        state.scarcity = asked ?? state.scarcity;
+        state.scarcity = payload[0]?.floorPrice?.[CardSeasonTypes.All]?.Scarcity || state.scarcity;
       });
   },
 });

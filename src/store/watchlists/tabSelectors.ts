@@ -49,7 +49,7 @@ export const selectUserWatchlists = createSelector(
   (tab, owned, followed, ownedSearch, followedSearch) => {
     if (tab === WatchlistsTabs.Community) return NONE;
     const isOwn = tab === WatchlistsTabs.Owned;
-    const text = (isOwn ? ownedSearch : followedSearch).toLowerCase();
+    const text = (isOwn ? ownedSearch : followedSearch).trim().toLowerCase();
     return (isOwn ? owned : followed).filter(
       ({ type, isOwned, isFollowed, name, owner }) =>
         type === WatchlistTypes.Player &&

@@ -99,19 +99,22 @@ interface RoasterPriceGraphProps {
   currencyFilter: Currencies;
 }
 
-/** What the manager's cards have been worth, by scarcity or by sport. */
+/** What the manager's cards have been worth, by scarcity or by sport. A touched day stays chosen, in either form. */
 export const RoasterPriceGraph = ({
   history,
   filters: { graphType, graphScarcity, graphSports },
   currencyFilter,
 }: RoasterPriceGraphProps) => {
-  const [positionSelected, setPositionSelected] = useState(-1);
+  const [touchedDay, setTouchedDay] = useState(-1);
   const [openedAt] = useState(Date.now);
   const byScarcity = getRosterSeries(history, SCARCITY_SERIES, graphScarcity, graphScarcity === 'all');
   const bySport = getRosterSeries(history, SPORT_SERIES, graphSports);
   const isByScarcity = graphType === 'scarcity';
   const series = isByScarcity ? getScarcityAreas(byScarcity) : getSportAreas(bySport);
   const points = series.map((area) => [...area.points]);
+  const days = points.find(({ length }) => length) ?? [];
+  // Lines that begin later, or show fewer days, have it at another place, or not at all.
+  const positionSelected = days.filter(({ x }) => x <= touchedDay).length - 1;
   const legend = { currencyFilter, positionSelected };
   return (
     <ThemedView style={styles.box}>
@@ -124,7 +127,7 @@ export const RoasterPriceGraph = ({
         room={ROOM}
         unit={currencyFilter}
         selected={positionSelected}
-        onSelect={setPositionSelected}
+        onSelect={(position) => setTouchedDay(days[position]?.x ?? -1)}
       />
       {isByScarcity ? (
         <ScarcityGraphLegend data={byScarcity} {...legend} />

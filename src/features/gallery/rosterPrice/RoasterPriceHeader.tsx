@@ -81,13 +81,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
         {write('gallery.roasterPrice.chart')}
       </Title>
       {currentData ? (
-        <RoasterPriceGraph
-          // Other lines have other days: none of them is chosen yet.
-          key={[filters.graphType, filters.graphScarcity, filters.graphSports].join()}
-          history={asList(currentData.items)}
-          filters={filters}
-          currencyFilter={currency}
-        />
+        <RoasterPriceGraph history={asList(currentData.items)} filters={filters} currencyFilter={currency} />
       ) : (
         instead
       )}

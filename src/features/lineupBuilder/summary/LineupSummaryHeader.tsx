@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT + layout.topInset,
     justifyContent: 'space-between',
-    paddingHorizontal: SPACING.s,
+    paddingHorizontal: SPACING.m, // a finger feels the last button up to the screen's edge
     paddingTop: layout.topInset + SPACING.xxs,
   },
   texts: {

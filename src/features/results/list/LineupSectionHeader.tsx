@@ -6,7 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { selectIsSummarySectionExpanded } from '@/store/gameweeks/gameweekCenterSelectors';
-import { selectTotalHiddenLineups } from '@/store/results/lineupsSelectors';
+import { selectHasHiddenLineups, selectTotalHiddenLineups } from '@/store/results/lineupsSelectors';
 import type { SectionKey } from '@/store/results/resultsRows';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
@@ -36,12 +36,15 @@ const SummarySectionHeader = ({
   const toggle = useToggleSummary(isUserLineups, isHiddenSummary);
   const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHiddenSummary));
   const count = useAppSelector((state) => selectTotalHiddenLineups(state, managerSlug, isUserLineups));
+  const hasLineups = useAppSelector((state) => selectHasHiddenLineups(state, managerSlug));
+  const getHiddenTitle = () =>
+    hasLineups
+      ? `${count} ${translate('gwCenter.lineups.hiddenLineups', { count })}`
+      : translate('app.hiddenCompetitions', { count });
   return (
     <View style={styles.row}>
       <Title size="small" role="heading" colorRef="primary">
-        {isHiddenSummary
-          ? `${count} ${translate('gwCenter.lineups.hiddenLineups', { count })}`
-          : write('gwCenter.lineups.rankingsSummary')}
+        {isHiddenSummary ? getHiddenTitle() : write('gwCenter.lineups.rankingsSummary')}
       </Title>
       <View>
         <TextButton
