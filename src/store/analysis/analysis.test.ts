@@ -19,9 +19,11 @@ import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { dropDebounced } from '@/utils/debounced';
 import {
   refreshPerformers,
   reloadImpactPlayersForTournament,
+  reloadPickScores,
   setPerformersPosition,
   updateImpactPlayers,
   updateImpactPlayerTournament,
@@ -293,14 +295,18 @@ describe('pick scores', () => {
     expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
   });
 
-  test('of other filters than the chosen ones are dropped; their order makes no difference', async () => {
+  test('of other filters than the chosen ones are dropped; their order and currency make no difference', async () => {
     const store = storeAt(NEXT_GAMEWEEK);
+    store.dispatch(toggleLatestPriceFilter());
     const late = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
     store.dispatch(toggleFootballPosition('Forward'));
+    store.dispatch(reloadPickScores());
     await late;
+    dropDebounced();
     expect(store.getState().pickScores.ids).toEqual([]);
     const other = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
     store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_ASC));
+    store.dispatch(setPickScoresCurrency({ currency: 'eur', priceInfo: { eth: 1, eur: 2000 } }));
     await other;
     expect(store.getState().pickScores.ids).toHaveLength(3);
   });

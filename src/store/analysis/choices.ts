@@ -12,6 +12,7 @@ import type { ImpactPlayersFilters, MatchupsFilters, PickScoresPreferences } fro
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import type { PlainOperation } from '@/store/store';
+import { missRates } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { areStandingsOld } from '@/utils/gameweeks';
@@ -200,18 +201,19 @@ export const updatePickScoresPreferences =
     void setAsyncStorageKey(AsyncStorageKeys.PickScoresPreferences, preferences);
   };
 
-/** The price that is shown, or its currency: players are filtered by it. */
-const choosePrice =
-  (change: PlainOperation<void>): PlainOperation<void> =>
+/** Players are filtered by the price that is shown. */
+export const updatePickScoresPrice =
+  (priceDisplayed: PickScorePrices): PlainOperation<void> =>
   (dispatch, getState) => {
-    dispatch(change);
+    dispatch(updatePickScoresPreferences({ priceDisplayed }));
     const { floorPriceFilter, latestPriceFilter } = selectPickScoresFilters(getState());
     if (floorPriceFilter || latestPriceFilter) dispatch(reloadPickScores());
   };
-export const updatePickScoresPrice = (priceDisplayed: PickScorePrices) =>
-  choosePrice(updatePickScoresPreferences({ priceDisplayed }));
-export const updatePickScoresCurrency = (currency: Currencies) =>
-  choosePrice((dispatch, getState) => {
+/** Nothing is asked for: the same prices in another currency find the same. */
+export const updatePickScoresCurrency =
+  (currency: Currencies): PlainOperation<void> =>
+  (dispatch, getState) => {
     dispatch(setPickScoresCurrency({ currency, priceInfo: selectPriceInfo(getState()) }));
+    if (selectPickScoresPreferences(getState()).localCurrency !== currency) return dispatch(missRates());
     dispatch(updatePickScoresPreferences({})); // keeps it for the next start
-  });
+  };

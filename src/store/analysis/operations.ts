@@ -9,6 +9,7 @@ import { listOf, QBApi, recordWith } from '@/api/QBApi';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder, PERFORMERS_BATCH } from '@/constants/analysis';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameweekPerformerRecord, ImpactPlayersAnswer, MatchupAnswer, PickScoresAnswer } from '@/records/analysis';
+import { noteChange } from '@/store/askNewest';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -18,7 +19,7 @@ import { entriesWith } from '@/utils/entriesWith';
 import { getImpactPlayersIds } from './impactPlayersSlice';
 import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
-import { getPickScoresQuery, getPriceFilter } from './pickScoresQuery';
+import { getPickScoresQuery } from './pickScoresQuery';
 
 const NO_GAMEWEEK = 'No selected gameweek';
 const NO_ANSWER = 'No answer';
@@ -151,6 +152,7 @@ export const fetchMatchupsForLeague = operation(
   { dependsOn: (_, state) => [selectMatchupSelectedEligibleCompetitions(state)] },
 );
 
+const PICK_SCORES = { ofList: 'pickScores', ofTile: 'pickScores of the tile' };
 export const fetchPickScores = operation(
   types.fetchPickScores,
   async ({ maxPlayers }, { getState, rejectWithValue }) => {
@@ -168,22 +170,20 @@ export const fetchPickScores = operation(
     return { data: entriesWith(answer.pickScores, 'player', 'pickScore'), gameweekId: gameweek.Id };
   },
   {
-    question: ({ maxPlayers }) => (maxPlayers ? 'pickScores of the tile' : 'pickScores'),
-    // A picture shown meanwhile changes no row, and another price only where players are filtered by it.
-    dependsOn: (_, state) => {
-      const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
-      const gameweekId = selectGameweekCenterSelectedGameWeek(state)?.id;
-      const price = getPriceFilter(filters, preferences.priceDisplayed).isOn && preferences.priceDisplayed;
-      return [gameweekId, filters, price, preferences.scarcities, selectedEligibleCompetition];
-    },
+    question: ({ maxPlayers }) => (maxPlayers ? PICK_SCORES.ofTile : PICK_SCORES.ofList),
+    // What the manager changes is followed by `debouncedGetPickScores`.
+    dependsOn: (_, state) => [
+      selectGameweekCenterSelectedGameWeek(state)?.id,
+      state.pickScorePref.preferences.scarcities,
+    ],
   },
 );
 
-const getPickScoresLater = debounced((dispatch: AppDispatch, argument: { maxPlayers?: number }) => {
-  void dispatch(fetchPickScores(argument));
+const getPickScoresLater = debounced((dispatch: AppDispatch) => {
+  void dispatch(fetchPickScores({}));
 }, DEBOUNCE_FILTER_TIME);
-/** For changes of filters that follow one another: the last one asks. */
-export const debouncedGetPickScores =
-  (argument: { maxPlayers?: number } = {}): PlainOperation<void> =>
-  (dispatch) =>
-    getPickScoresLater(dispatch, argument);
+/** For changes of filters that follow one another: the last one asks, and what is on its way is not heard. */
+export const debouncedGetPickScores = (): PlainOperation<void> => (dispatch) => {
+  Object.values(PICK_SCORES).forEach(noteChange);
+  getPickScoresLater(dispatch);
+};

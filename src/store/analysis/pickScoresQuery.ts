@@ -6,7 +6,7 @@ import { getUpperBound } from '@/utils/prices';
 const ALL_POSITIONS = ['forward', 'midfielder', 'defender', 'goalkeeper'];
 
 /** Players are filtered by the price that is shown of them. */
-export const getPriceFilter = (filters: PickScoresFilters, shown: PickScorePrices) =>
+const getPriceFilter = (filters: PickScoresFilters, shown: PickScorePrices) =>
   shown === PickScorePrices.Floor
     ? { isOn: filters.floorPriceFilter, range: filters.floorPriceRange }
     : { isOn: filters.latestPriceFilter, range: filters.latestPriceRange };

@@ -28,6 +28,7 @@ import {
 import type { ListHandle } from '@/store/lists/listHandle';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { missRates } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import {
   selectFollowedWatchlistsIds,
@@ -211,6 +212,7 @@ export const gameFilters = <Own extends object>(
           });
           if (converted.every(([, range]) => range))
             dispatch(list.set({ ...Object.fromEntries(converted), localCurrency } as Partial<Own>));
+          else dispatch(missRates());
         },
     },
   };

@@ -7,6 +7,7 @@ import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import { runDebounced } from '@/utils/debounced';
 import {
   boxesRewardsFilters,
@@ -96,22 +97,23 @@ test('another order keeps the tournament, which the next start shows too', async
   );
 });
 
-test('filters are sent once they have rested, and only those of the tab', async () => {
+test('filters are sent once they have rested: those of the tab, without watchlists that are gone', async () => {
   const store = newStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES }));
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
   const before = asked().length;
   store.dispatch(updateSelectedTiers('0'));
   store.dispatch(updateSelectedTiers('3'));
-  store.dispatch(boxesRewardsFilters.change.toggle('watchlists', 'mine'));
+  for (const id of ['gone', 'w0001']) store.dispatch(boxesRewardsFilters.change.toggle('watchlists', id));
   expect(asked()).toHaveLength(before);
   runDebounced();
+  await until(() => asked().length > before);
   await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: CARDS }));
   const [boxes, cards] = asked()
     .slice(before)
     .sort((a, b) => b.length - a.length);
   expect([boxes, cards]).toEqual([
-    expect.stringMatching(/boxes\?.*&watchlists=mine&tiers=0&tiers=3$/),
+    expect.stringMatching(/boxes\?.*&watchlists=w0001&tiers=0&tiers=3$/),
     expect.stringMatching(/cards\?sport=vl_football&sort=rank%2Casc$/),
   ]);
   store.dispatch(resetFilters(BOXES));

@@ -6,6 +6,7 @@ import type { GameweekRewardsAnswer, RewardCompetitionRecord, RewardStatisticsRe
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
+import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
@@ -101,6 +102,9 @@ export const loadGameweekRewards =
   async (dispatch, getState) => {
     const { stats, question } = selectRewardsOfTab(getState(), tab);
     if (!stats) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    // Chosen in an earlier run, some of them may be gone.
+    const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
+    if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
     const wanted = getListEndpoint(getState(), tab);
     const { asking, failed } = getState().gameweekCenterRewardsPref;
     if (failed[tab] || ![question, asking[tab]].includes(wanted)) await dispatch(reloadGameweekCenterRewards(tab));

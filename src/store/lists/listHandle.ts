@@ -70,6 +70,9 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
   const selectFilters = (state: RootState) => select(state).filters;
   const selectSport = (state: RootState) =>
     own.selectSport?.(state, id) ?? (selectFilters(state) as { sport?: Sports }).sport ?? Sports.VexaloFootball;
+  const inForce = (selectOwn: typeof selectFilters) =>
+    selectorInForce({ ...own, defaults, selectFilters: selectOwn, selectSport });
+  const selectInForce = inForce(selectFilters);
   const loadSoon = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME);
   /** Rows that other filters have found must not stay for an answer to these. */
   const reload = (): PlainOperation<unknown> => (dispatch) => {
@@ -105,14 +108,14 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
     select,
     selectFilters,
     selectSport,
-    selectInForce: selectorInForce({ ...own, defaults, selectFilters, selectSport }),
+    selectInForce,
     shownFor: own.shownFor,
     selectShown: createSelector(
       [(state: RootState) => select(state).rows, (state) => select(state).shown],
       (rows, shown) => (batchSize ? rows.slice(0, shown) : rows),
     ),
     selectIsModified: createSelector(
-      [selectFilters, (state: RootState) => select(state).presetFilters ?? defaults],
+      [selectInForce, inForce((state) => select(state).presetFilters ?? defaults)],
       (filters, applied) => JSON.stringify(filters) !== JSON.stringify(applied),
     ),
     set,

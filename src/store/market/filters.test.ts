@@ -10,6 +10,7 @@ import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { getOwnedAndFollowedWatchlists } from '@/store/watchlists/operationTypes';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import * as list from './auctions';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import * as filters from './filters';
@@ -113,7 +114,7 @@ test('another currency converts the prices', () => {
   expect(changeTo(Currencies.eur)).toEqual(['2460', '']);
 });
 
-test('without rates another currency can be chosen as long as no price filter is on', () => {
+test('without rates another currency can be chosen as long as no price filter is on; else it says so, and asks for them', async () => {
   const store = createStore();
   const { select, change } = auctions.auctionsSheet;
   const changeTo = (currency: Currencies) => {
@@ -123,6 +124,9 @@ test('without rates another currency can be chosen as long as no price filter is
   expect(changeTo(Currencies.eur)).toEqual(['eur', '0', '5000']);
   store.dispatch(setMarketPageLiveAuctionsFilters({ floorPriceFilter: true }));
   expect(changeTo(Currencies.eth)).toEqual(['eur', '0', '5000']);
+  expect(store.getState().utils.snackbarMessage).toBe('There was an error, please try again');
+  await until(() => !!store.getState().utils.priceInfo);
+  expect(changeTo(Currencies.eth)[0]).toBe('eth');
 });
 
 test('one press chooses all leagues, or clears them as soon as there is one', async () => {

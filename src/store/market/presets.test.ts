@@ -54,6 +54,8 @@ test('filters that were saved for one list are the same in the other', async () 
   expect(applied()).toEqual(['Mine', 'Mine']);
   expect(store.getState().liveOffers.filters).toMatchObject(chosen);
 
+  store.dispatch(setLiveOffersFilters({ basketballPositions: ['PG'] })); // football's sheet doesn't show it
+  expect(applied()).toEqual(['Mine', 'Mine']);
   store.dispatch(setLiveOffersFilters({ seasons: ['2026'] })); // not part of a preset
   expect(applied()).toEqual(['Mine', 'Mine*']);
   store.dispatch(presets.restoreFilters(false));

@@ -80,16 +80,17 @@ export const switchPlayersRankingsPrice =
     return dispatch(playersRankings.change({ floorPriceActivated, floorPrice: range }));
   };
 
-/** A price filter that is on goes along; else it begins anew. */
+/** A price filter that is on goes along; else it begins anew. Gives whether it could be converted. */
 export const updatePlayersRankingsCurrency =
-  (currency: Currencies): PlainOperation<void> =>
+  (currency: Currencies): PlainOperation<boolean> =>
   (dispatch, getState) => {
     const { currency: before, floorPrice, floorPriceActivated } = selectFilters(getState());
-    if (currency === before) return;
+    if (currency === before) return true;
     const range = floorPriceActivated
       ? getConvertedPriceRange(floorPrice, currency, before, selectPriceInfo(getState()))
       : DEFAULTS.floorPrice;
     if (range) dispatch(setPlayersRankingsFilters({ currency, floorPrice: range }));
+    return !!range;
   };
 
 /** For each visit: prices are the manager's own again, and the players that are on show are asked for once more. */

@@ -7,6 +7,7 @@ import { hideSplash } from '@/platform/splashScreen';
 import type { PriceInfo } from '@/records/prices';
 import type { PlainOperation } from '@/store/store';
 import { selectPriceInfo } from './selectors';
+import { tell } from './tell';
 import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed, setTheme } from './utilsSlice';
 
 const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;
@@ -29,6 +30,12 @@ export const updatePriceInfo = (): PlainOperation => async (dispatch, getState) 
 /** For whatever cannot be asked without rates: only then does it wait for them. */
 export const ensurePriceInfo = (): PlainOperation => async (dispatch, getState) => {
   if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
+};
+
+/** Prices stay in their currency while they can't be converted. It says so, and asks for the rates: the next try may have them. */
+export const missRates = (): PlainOperation<void> => (dispatch) => {
+  dispatch(tell('filters.error'));
+  void dispatch(ensurePriceInfo());
 };
 
 /** For the first screen, once it is laid out. Tried again at its next layout when the phone refuses. */

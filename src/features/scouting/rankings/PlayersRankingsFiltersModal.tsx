@@ -41,6 +41,7 @@ import {
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { missRates } from '@/store/utils/operations';
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
 const LISTS = ['competitions', 'leagues', 'gameweeks'] as const;
@@ -120,7 +121,7 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
       />
       <BottomSheetCurrencyFilter
         currencySelectorFunction={selectPlayersRankingsCurrency}
-        onSelectCurrency={(currency) => dispatch(updatePlayersRankingsCurrency(currency))}
+        onSelectCurrency={(currency) => dispatch(updatePlayersRankingsCurrency(currency)) || dispatch(missRates())}
       />
       <SegmentedButton
         data={getFloorPriceDisplayOptions()}
