@@ -33,7 +33,7 @@ interface AnalysisListProps<Row> extends Pick<
   loadMore?: () => void;
   /** For a list that changes while games are on: names it, and asks anew as `useFreshStandings` says. */
   shown?: string;
-  update?: (isAtTop: boolean) => unknown;
+  update?: (isAtTop: () => boolean) => unknown;
   /** There is nothing to wait for: the gameweek has none of it. */
   hasNothing?: boolean;
   /** Only the manager's own players are listed. */
@@ -64,7 +64,7 @@ export const AnalysisList = <Row,>({
   const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
-  useFreshStandings(() => update?.(isAtTop()), shown);
+  useFreshStandings(() => update?.(isAtTop), shown);
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;

@@ -74,6 +74,7 @@ const ImpactPlayersFlatList = () => {
     <AnalysisList
       rows={tournament ? rows : []}
       {...question}
+      more={answer}
       shown={tournament?.divisionId}
       update={(isAtTop) => dispatch(updateImpactPlayers(isAtTop))}
       loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
@@ -81,7 +82,7 @@ const ImpactPlayersFlatList = () => {
       keyExtractor={getKey}
       renderItem={renderImpactPlayer}
       ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={answer === 'awaited'} />}
-      onEndReached={() => rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && answer !== 'awaited' && load()}
+      onEndReached={() => rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && answer === 'given' && load()}
       onEndReachedThreshold={0.5}
     />
   );

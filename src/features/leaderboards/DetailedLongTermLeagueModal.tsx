@@ -3,6 +3,7 @@ import { LineupHeader } from '@/components/lineups/LineupHeader';
 import { LineupsWatermark } from '@/components/lineups/LineupsWatermark';
 import { LineupRewardBottomBar } from '@/components/lineups/rank/LineupRewardBottomBar';
 import { Sports } from '@/constants/sports';
+import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
@@ -11,6 +12,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Divider } from '@/kit/themed/Divider';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { getRankColorRefSimple } from '@/theme/figureColors';
@@ -38,6 +40,8 @@ export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLong
 const LongTermLeagueDetails = ({ id }: { id: string }) => {
   const push = useNavigationPush();
   const record = useAppSelector((state) => selectLongTermLeagueById(state, id));
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  useFreshLineups(record?.currentRanking.leaderboard.user ?? '', gameweek);
   if (!record) return null;
   const { league, currentRanking } = record;
   const { rank, totalScore } = currentRanking.leaderboard;

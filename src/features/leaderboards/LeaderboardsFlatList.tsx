@@ -10,6 +10,7 @@ import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { InnerPages } from '@/navigation/routeParameters';
@@ -24,6 +25,7 @@ import { addNextLeaderboardBatch, refreshRankings, updateRankings } from '@/stor
 import {
   selectFilteredLeaderboardData,
   selectLeaderboardsHasFailed,
+  selectLeaderboardsHasMoreFailed,
   selectLeaderboardsIsLoading,
   selectLeaderboardsIsLoadingMore,
   selectLeaderboardsIsRefreshing,
@@ -50,15 +52,26 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
   const hasFailed = useAppSelector(selectLeaderboardsHasFailed);
+  const hasMoreFailed = useAppSelector(selectLeaderboardsHasMoreFailed);
   const isRefreshing = useAppSelector(selectLeaderboardsIsRefreshing);
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
   const hasTournaments = useAppSelector(selectGameweekTournamentsFetched);
   const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
-  const load = () => void dispatch(hasTournaments ? updateRankings(isAtTop()) : updateGameweekTournaments());
+  const load = () => void dispatch(hasTournaments ? updateRankings(isAtTop) : updateGameweekTournaments());
   const shown = gameweekId && [gameweekId, hasTournaments, isMissing].join(' ');
   useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
+
+  const loadMore = () => void dispatch(addNextLeaderboardBatch());
+  const getFooter = () => {
+    if (hasMoreFailed) return <RequestFailure onRetry={loadMore} />;
+    return isLoadingMore ? (
+      <View style={styles.more}>
+        <LeaderboardsSkeleton />
+      </View>
+    ) : null;
+  };
 
   // A lineup's menu leads here in every sport.
   const isRanked = sport !== Sports.VexaloBaseball;
@@ -79,14 +92,8 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
             none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
           />
         }
-        ListFooterComponent={
-          isLoadingMore ? (
-            <View style={styles.more}>
-              <LeaderboardsSkeleton />
-            </View>
-          ) : null
-        }
-        onEndReached={() => entries.length > 0 && void dispatch(addNextLeaderboardBatch())}
+        ListFooterComponent={getFooter()}
+        onEndReached={() => entries.length > 0 && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.3}
         scrollEnabled={entries.length > 0}
         renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
@@ -95,7 +102,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
-            onRefresh={() => void dispatch(refreshRankings())}
+            onRefresh={() => void dispatch(refreshRankings(isAtTop))}
             progressViewOffset={topOffset}
           />
         }

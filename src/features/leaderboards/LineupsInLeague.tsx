@@ -5,6 +5,8 @@ import { GameScore } from '@/components/games/GameScore';
 import { LineupsItemCardSkeleton } from '@/components/lineups/LineupsItemCardSkeleton';
 import { CardImage } from '@/components/players/CardImage';
 import { SmallCaptainIndicator } from '@/components/players/SmallCaptainIndicator';
+import { Sports } from '@/constants/sports';
+import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -13,6 +15,7 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballLineupCardResultRecord } from '@/records/results';
+import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import { useGetFootballLineupResultsQuery } from '@/store/results/footballLineupResultsApi';
 import { selectSortedLineupsFromLongTermLeague } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -22,6 +25,7 @@ import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@
 import { entriesWith } from '@/utils/entriesWith';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { areStandingsOld } from '@/utils/gameweeks';
 import { LineupsScores } from './LineupsScores';
 
 /** The best lineups of a manager in a month-long league, one at a time. */
@@ -35,7 +39,7 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
     return <SmallEmptyState icon="trophy" withMarginTop={false} text={translate('gwCenter.emptyStates.noLineups')} />;
   return (
     <View style={styles.lineups}>
-      <LineupResult lineupId={selected.lineupId} />
+      <LineupResult lineupId={selected.lineupId} gwNumber={selected.gwNumber} />
       <View style={styles.line}>
         <IconButton
           dim
@@ -64,8 +68,11 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
   );
 };
 
-const LineupResult = ({ lineupId }: { lineupId: string }) => {
+const LineupResult = ({ lineupId, gwNumber }: { lineupId: string; gwNumber: number }) => {
   const request = useGetFootballLineupResultsQuery({ id: lineupId });
+  const gameweek = useAppSelector((state) => selectGameweekByNumber(state, gwNumber, Sports.VexaloFootball));
+  const update = () => gameweek && areStandingsOld(gameweek, request.fulfilledTimeStamp) && request.refetch();
+  useFreshStandings(update, lineupId);
   const skeletons = [0, 1, 2, 3, 4].map((place) => <LineupsItemCardSkeleton key={place} />);
   return (
     <Answer to={request} waiting={<View style={styles.cards}>{skeletons}</View>}>

@@ -1,8 +1,11 @@
+import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppSelector } from '@/store/store';
 import { RewardOverviewBody } from './RewardOverviewBody';
 
 export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview'>) => {
@@ -10,6 +13,7 @@ export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
   });
+  useFreshLineups(route.params.managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
   return (
     <BottomSheet
       header={

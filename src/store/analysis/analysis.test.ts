@@ -21,6 +21,7 @@ import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { dropDebounced } from '@/utils/debounced';
 import {
+  refreshPerformers,
   reloadImpactPlayersForTournament,
   reloadPickScores,
   setPerformersPosition,
@@ -106,7 +107,7 @@ describe('performers', () => {
     const store = storeAt();
     store.dispatch(setUserPlayersOnly(false));
     store.dispatch(setPerformersPosition(PlayerPositionsOptions.Defender));
-    await store.dispatch(updatePerformers(true)); // back from the sheet, with the answer on its way
+    await store.dispatch(updatePerformers(() => true)); // back from the sheet, with the answer on its way
     const paths = () => api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => path.replace(/.*all/, ''));
     const count = () => store.getState().gameweekPerformers.gameweekPerformersIds.length;
     while (!count()) await new Promise((done) => setTimeout(done, 20));
@@ -114,14 +115,15 @@ describe('performers', () => {
     expect(paths()).toEqual(['/30/0', '/60/30']);
 
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-    await store.dispatch(updatePerformers(false));
+    await store.dispatch(updatePerformers(() => false));
     expect(count()).toBe(60);
-    const update = store.dispatch(updatePerformers(true));
+    api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
+    await store.dispatch(updatePerformers(() => true));
+    expect(count()).toBe(60);
+    const pull = store.dispatch(refreshPerformers());
+    await Promise.all([store.dispatch(fetchMoreGameweekPerformers()), pull]);
     expect(count()).toBe(30);
-    await store.dispatch(fetchMoreGameweekPerformers());
-    await update;
-    expect(count()).toBe(60);
-    expect(paths()).toEqual(['/30/0', '/60/30', '/30/0', '/60/30']);
+    expect(paths()).toEqual(['/30/0', '/60/30', '/30/0', '/30/0', '/90/60']);
   });
 
   test('of the filters that were left never mix with those of the new ones', async () => {
@@ -188,15 +190,15 @@ describe('impact players', () => {
     const store = storeAt();
     store.dispatch(setImpactPlayersFilters(EVERYONE));
     store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
-    await store.dispatch(updateImpactPlayers(true));
+    await store.dispatch(updateImpactPlayers(() => true));
     await store.dispatch(fetchImpactPlayersForCompetition(page));
-    await store.dispatch(updateImpactPlayers(true));
+    await store.dispatch(updateImpactPlayers(() => true));
     const asked = () => api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
     expect([asked(), count(store)]).toEqual([2, 60]);
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-    await store.dispatch(updateImpactPlayers(false));
+    await store.dispatch(updateImpactPlayers(() => false));
     expect([asked(), count(store)]).toEqual([2, 60]);
-    await store.dispatch(updateImpactPlayers(true));
+    await store.dispatch(updateImpactPlayers(() => true));
     expect([asked(), count(store)]).toEqual([3, 30]);
     // Their sheets ask for what this list doesn't tell.
     expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
@@ -205,9 +207,9 @@ describe('impact players', () => {
   test('are asked for also while those of the gameweek that was left are on their way', async () => {
     const store = storeAt();
     store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
-    const late = store.dispatch(updateImpactPlayers(true));
+    const late = store.dispatch(updateImpactPlayers(() => true));
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-    await store.dispatch(updateImpactPlayers(true));
+    await store.dispatch(updateImpactPlayers(() => true));
     await late;
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(2);
     expect(store.getState().impactPlayers.answer).toBe('given');

@@ -30,7 +30,7 @@ import {
   selectImpactPlayersForTournament,
   selectImpactPlayersSelectedTournamentShortId,
 } from './impactPlayersSelectors';
-import { clearImpactPlayers, dropLaterImpactPlayers } from './impactPlayersSlice';
+import { clearImpactPlayers } from './impactPlayersSlice';
 import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
@@ -74,13 +74,16 @@ export const switchPerformersOfUserOnly = () => filterPerformers(toggleUserPlaye
  * for more players keeps them, and his place.
  */
 export const updatePerformers =
-  (isAtTop: boolean): PlainOperation =>
+  (isAtTop: () => boolean): PlainOperation =>
   async (dispatch, getState) => {
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-    const { answeredAt, loading, more, gameweekPerformersIds: ids, userPlayersOnly } = getState().gameweekPerformers;
-    const mayReplace = isAtTop || userPlayersOnly || ids.length <= PERFORMERS_BATCH;
-    if (gameweek && !loading && more !== 'awaited' && mayReplace && areStandingsOld(gameweek, answeredAt))
-      await dispatch(fetchGameweekPerformers({ isRefresh: !!answeredAt }));
+    const { answeredAt, loading } = getState().gameweekPerformers;
+    const mayReplace = () => {
+      const { more, userPlayersOnly, gameweekPerformersIds: ids } = getState().gameweekPerformers;
+      return more !== 'awaited' && (userPlayersOnly || ids.length <= PERFORMERS_BATCH || isAtTop());
+    };
+    if (gameweek && !loading && mayReplace() && areStandingsOld(gameweek, answeredAt))
+      await dispatch(fetchGameweekPerformers(answeredAt ? { mayReplace } : undefined));
   };
 
 export const refreshPerformers = (): PlainOperation => async (dispatch) => {
@@ -102,20 +105,21 @@ export const updateImpactPlayerTournament =
 
 /** The same for the list of the chosen tournament. Also a search among them keeps those that are there. */
 export const updateImpactPlayers =
-  (isAtTop: boolean): PlainOperation =>
+  (isAtTop: () => boolean): PlainOperation =>
   async (dispatch, getState) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
     const { answer, answeredAt } = state.impactPlayers;
     if (!gameweek || answer === 'awaited') return;
-    const id = gameweek.Id + divisionId;
-    const { searchByNameInput } = state.impactPlayersPref;
-    const isFirstPage = selectImpactPlayersForTournament(state).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
-    const mayReplace = (isAtTop && !searchByNameInput) || isFirstPage;
-    if (!mayReplace || !areStandingsOld(gameweek, answeredAt[id])) return;
-    dispatch(dropLaterImpactPlayers(id));
-    await dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, isRefresh: !!answeredAt[id] }));
+    const mayReplace = () => {
+      const isFirstPage = selectImpactPlayersForTournament(getState()).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
+      return isFirstPage || (isAtTop() && !getState().impactPlayersPref.searchByNameInput);
+    };
+    const time = answeredAt[gameweek.Id + divisionId];
+    if (!mayReplace() || !areStandingsOld(gameweek, time)) return;
+    const refresh = time ? { mayReplace } : undefined;
+    await dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, refresh }));
   };
 
 /** From the first player on, with nothing left of other filters or another order. */

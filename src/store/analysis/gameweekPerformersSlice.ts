@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { PERFORMERS_BATCH } from '@/constants/analysis';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
@@ -67,18 +66,11 @@ export const gameweekPerformersSlice = createSlice({
       })
       .addCase(fetchGameweekPerformers.pending, (state, { meta }) => {
         state.loading = true;
-        state.more = 'none'; // what was on its way belongs to the list before
-        // Who asks anew is at the top: what follows the first page is asked for once more when he gets there.
-        if (!meta.arg?.isRefresh || state.userPlayersOnly) return;
-        state.gameweekPerformersIds = state.gameweekPerformersIds.slice(0, PERFORMERS_BATCH);
-        state.endReached = false;
+        // What was on its way belongs to the list before. That the next page has failed is still to be seen.
+        if (!meta.arg || state.more === 'awaited') state.more = 'none';
       })
-      .addCase(fetchGameweekPerformers.fulfilled, (state, { payload, meta }) => {
+      .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
         state.loading = false;
-        const { gameweekPerformersIds: ids, userPlayersOnly } = state;
-        // He has gone on meanwhile, and keeps his place.
-        if (meta.arg?.isRefresh && !userPlayersOnly && (state.more === 'awaited' || ids.length > PERFORMERS_BATCH))
-          return;
         state.gameweekPerformersIds = idsOf(payload.performers);
         state.answeredAt = new Date().toISOString();
         state.endReached = false;
@@ -98,7 +90,7 @@ export const gameweekPerformersSlice = createSlice({
       .addCase(fetchMoreGameweekPerformers.rejected, (state, { payload }) => {
         state.more = payload === ASKED_AGAIN ? 'none' : 'failed';
       });
-    followAnswer(listen, fetchGameweekPerformers, (asked) => !asked?.isRefresh);
+    followAnswer(listen, fetchGameweekPerformers, (asked) => !asked);
   },
 });
 

@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
@@ -25,12 +25,6 @@ export const impactPlayersSlice = createSlice({
   initialState,
   reducers: {
     clearImpactPlayers: () => initialState,
-    /** Before the first page is asked for anew, by somebody at the top: the others are asked for when he gets there. */
-    dropLaterImpactPlayers: (state, { payload }: PayloadAction<string>) => {
-      const later = getImpactPlayersIds(state, payload).slice(IMPACT_PLAYERS_DISPLAYED_BATCH);
-      impactPlayersAdapter.removeMany(state, later);
-      if (later.length) state.endReached = false;
-    },
   },
   extraReducers: (listen) => {
     // What is on its way is of the one that was left.
@@ -47,8 +41,8 @@ export const impactPlayersSlice = createSlice({
       impactPlayersAdapter.setMany(state, rows ?? []);
       state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
     });
-    followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.isRefresh);
+    followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.refresh);
   },
 });
 
-export const { clearImpactPlayers, dropLaterImpactPlayers } = impactPlayersSlice.actions;
+export const { clearImpactPlayers } = impactPlayersSlice.actions;

@@ -19,8 +19,8 @@ interface ForTile {
 /** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
 export const fetchImpactPlayersForCompetition = operationType<
   { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean; offset: number },
-  /** `fromStart` replaces the rows that are held, and `isRefresh` leaves what is said of the last question. */
-  { divisionId: string; fromStart?: boolean; isRefresh?: boolean } & ForTile
+  /** `fromStart` replaces the rows that are held, and `refresh` leaves what is said of the last question. */
+  { divisionId: string; fromStart?: boolean; refresh?: Refresh } & ForTile
 >('impactPlayers/impactPlayersFetched');
 
 export const fetchMatchupsForLeague = operationType<{ data: MatchupAnswer[]; gameweekNumber: number }, ForTile>(

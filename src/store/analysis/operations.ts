@@ -26,7 +26,7 @@ const NO_ANSWER = 'No answer';
 
 const PERFORMERS = 'gameweekPerformers';
 // An answer to other filters than the chosen ones would mix with theirs.
-const performersFilters = (_: unknown, state: RootState) => {
+const performersFilters = (state: RootState) => {
   const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
   return [selectGameweekCenterSelectedGameWeek(state), userPlayersOnly, u23Only, league, position];
 };
@@ -50,7 +50,10 @@ export const fetchGameweekPerformers = operation(
       ? { performers: entriesWith(performers, ...PERFORMER) }
       : rejectWithValue('Error fetching performers');
   },
-  { question: PERFORMERS, dependsOn: performersFilters },
+  {
+    question: PERFORMERS,
+    dependsOn: (refresh, state) => [...performersFilters(state), refresh?.mayReplace()],
+  },
 );
 
 export const fetchMoreGameweekPerformers = operation(
@@ -69,7 +72,11 @@ export const fetchMoreGameweekPerformers = operation(
       ? { performers: entriesWith(performers, ...PERFORMER), endReached: !performers.length }
       : rejectWithValue(NO_ANSWER);
   },
-  { follows: PERFORMERS, dependsOn: performersFilters },
+  {
+    follows: PERFORMERS,
+    // After a list that a pull has made shorter meanwhile, players would be missing.
+    dependsOn: (_, state) => [...performersFilters(state), state.gameweekPerformers.gameweekPerformersIds.length],
+  },
 );
 
 const IMPACT_ORDERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
@@ -111,11 +118,17 @@ export const fetchImpactPlayersForCompetition = operation(
   {
     question: ({ isLandingPage }, state) =>
       isLandingPage ? `impactPlayers ${selectGameweekCenterSelectedGameWeek(state)?.Id}` : 'impactPlayers',
-    dependsOn: ({ isLandingPage }, state) => {
+    dependsOn: ({ isLandingPage, refresh }, state) => {
       const { filters, sortOrder, selectedTournamentShortId } = state.impactPlayersPref;
       return isLandingPage
         ? []
-        : [selectGameweekCenterSelectedGameWeek(state), filters, sortOrder, selectedTournamentShortId];
+        : [
+            selectGameweekCenterSelectedGameWeek(state),
+            filters,
+            sortOrder,
+            selectedTournamentShortId,
+            refresh?.mayReplace(),
+          ];
     },
   },
 );

@@ -76,7 +76,9 @@ test('a batch that fails is asked for again', async () => {
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   await store.dispatch(addNextLeaderboardBatch());
   expect(count(store)).toBe(50);
+  expect(store.getState().leaderboards.hasMoreFailed).toBe(true);
   await store.dispatch(addNextLeaderboardBatch());
+  expect(store.getState().leaderboards.hasMoreFailed).toBe(false);
   expect(ranks()).toEqual(['1-50', '51-101', '51-101']);
   expect(count(store)).toBeGreaterThan(90);
 });
@@ -100,40 +102,45 @@ test('what comes late for a tournament or a gameweek that was left changes nothi
 
 test('a gameweek is asked for once, and anew after another one was shown', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankings(true));
-  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(() => true));
+  await store.dispatch(updateRankings(() => true));
   expect(ranks()).toHaveLength(1);
   store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(() => true));
   expect(ranks()).toHaveLength(2);
 });
 
 test('while the gameweek is played the first lines come anew, unless somebody has gone on to others', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(() => true));
   await store.dispatch(addNextLeaderboardBatch());
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
-  await store.dispatch(updateRankings(false));
+  await store.dispatch(updateRankings(() => false));
   store.dispatch(setSearchByNameInput('a'));
-  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(() => true));
   store.dispatch(setSearchByNameInput(''));
   expect([count(store), ranks().length]).toEqual([101, 2]);
 
-  const visit = store.dispatch(updateRankings(true));
-  expect(count(store)).toBe(50);
-  await store.dispatch(addNextLeaderboardBatch());
+  api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
+  await store.dispatch(updateRankings(() => true));
+  let isAtTop = true;
+  const visit = store.dispatch(updateRankings(() => isAtTop));
+  isAtTop = false;
   await visit;
   expect(count(store)).toBe(101);
-  expect(ranks()).toEqual(['1-50', '51-101', '1-50', '51-101']);
+  await store.dispatch(updateRankings(() => true));
+  expect(count(store)).toBe(50);
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50', '51-101']);
 });
 
 test('a ranking that is on its way is asked for once, also after another one', async () => {
   const store = await storeWithTournaments();
-  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(() => true));
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
   store.dispatch(updateRankingsTournament(RARE));
-  await store.dispatch(updateRankings(true));
+  await store.dispatch(updateRankings(() => true));
   while (!count(store)) await new Promise((done) => setTimeout(done, 20));
   expect(ranks()).toHaveLength(2);
 });
@@ -144,7 +151,7 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
   const asks = async (after: number) => {
     const before = ranks().length;
     jest.setSystemTime(Date.parse(store.getState().leaderboards.lastFetchData!.time) + after);
-    const pull = store.dispatch(refreshRankings());
+    const pull = store.dispatch(refreshRankings(() => true));
     expect(count(store)).toBe(50);
     await pull;
     expect(store.getState().leaderboards.refreshing).toBe(false);
@@ -154,7 +161,7 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   expect([await asks(20_001), count(store)]).toEqual([1, 50]);
 
-  const pull = store.dispatch(refreshRankings());
+  const pull = store.dispatch(refreshRankings(() => true));
   store.dispatch(updateRankingsTournament(RARE));
   expect(count(store)).toBe(0); // those lines were of another tournament
   await pull;

@@ -8,7 +8,7 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation } from '@/store/operation';
+import { operation, type Refresh } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { entriesWith } from '@/utils/entriesWith';
 import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
@@ -62,9 +62,10 @@ const ask = async (state: RootState, from: number, to: number) => {
 
 const QUESTION = 'leaderboard';
 /** An answer for another gameweek or sport has no place in the list any more. */
-const dependsOn = (_: unknown, state: RootState) => [
+const dependsOn = (refresh: Refresh, state: RootState) => [
   getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state)),
   selectGameweekCenterSport(state),
+  refresh?.mayReplace(),
 ];
 
 export const fetchLeaderboard = operation(
@@ -118,27 +119,33 @@ export const updateRankingsTournament =
 const areOld = ({ leaderboards: { lastFetchData } }: RootState) =>
   !lastFetchData || Date.now() - Date.parse(lastFetchData.time) > GW_CENTER_PULL_TO_REFRESH_COOLDOWN;
 
-/** When the manager pulls the list: the lines stay until newer ones come. */
-export const refreshRankings = (): PlainOperation => async (dispatch, getState) => {
-  dispatch(setRefreshingLeaderboards(true));
-  if (areOld(getState())) await dispatch(fetchLeaderboard({ isRefresh: true }));
-  dispatch(setRefreshingLeaderboards(false));
+/** Whoever has scrolled for more lines keeps them, and his place; so does whoever searches among them. */
+const mayReplace = ({ leaderboards }: RootState, isAtTop: boolean) => {
+  const { leaderboardData, isLoadingMore, searchByNameInput } = leaderboards;
+  const isFirstBatch = leaderboardData.length <= LEADERBOARDS_BATCH_SIZE;
+  return !isLoadingMore && (isFirstBatch || (isAtTop && !searchByNameInput));
 };
 
-/**
- * Asks unless the lines of the selected gameweek are there, and nothing can have changed since. Whoever has scrolled for
- * more lines keeps them, and his place; so does whoever searches among them.
- */
-export const updateRankings =
-  (isAtTop: boolean): PlainOperation =>
+/** When the manager pulls the list: the lines stay until newer ones come. */
+export const refreshRankings =
+  (isAtTop: () => boolean): PlainOperation =>
   async (dispatch, getState) => {
-    const { lastFetchData, hasFailed, loading, isLoadingMore, batchIndex, searchByNameInput } = getState().leaderboards;
+    dispatch(setRefreshingLeaderboards(true));
+    if (areOld(getState())) await dispatch(fetchLeaderboard({ mayReplace: () => mayReplace(getState(), isAtTop()) }));
+    dispatch(setRefreshingLeaderboards(false));
+  };
+
+/** Asks unless the lines of the selected gameweek are there, and nothing can have changed since. */
+export const updateRankings =
+  (isAtTop: () => boolean): PlainOperation =>
+  async (dispatch, getState) => {
+    const { lastFetchData, hasFailed, loading } = getState().leaderboards;
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
-    const mayReplace = !loading && !isLoadingMore && ((isAtTop && !searchByNameInput) || batchIndex === 1);
+    const refresh = { mayReplace: () => mayReplace(getState(), isAtTop()) };
     if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
-    else if (mayReplace && areStandingsOld(gameweek, lastFetchData.time))
-      await dispatch(fetchLeaderboard({ isRefresh: true }));
+    else if (!loading && refresh.mayReplace() && areStandingsOld(gameweek, lastFetchData.time))
+      await dispatch(fetchLeaderboard(refresh));
   };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {

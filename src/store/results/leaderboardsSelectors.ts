@@ -41,6 +41,7 @@ export const selectLeaderboardsHasFailed = (state: RootState) => state.leaderboa
 export const selectLeaderboardsShowLineups = (state: RootState) => state.leaderboards.showLineups;
 export const selectLeaderboardsIsRefreshing = (state: RootState) => state.leaderboards.refreshing;
 export const selectLeaderboardsIsLoadingMore = (state: RootState) => state.leaderboards.isLoadingMore;
+export const selectLeaderboardsHasMoreFailed = (state: RootState) => state.leaderboards.hasMoreFailed;
 export const selectLeaderboardsLongTermLeagues = (state: RootState) => state.leaderboards.longTermLeagues;
 export const selectLeaderboardSearchByNameInput = (state: RootState) => state.leaderboards.searchByNameInput;
 /** The first lines, or the tournaments that have to come before them. */

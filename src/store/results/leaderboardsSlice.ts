@@ -31,6 +31,7 @@ const initialState = {
   loading: true,
   hasFailed: false,
   isLoadingMore: false,
+  hasMoreFailed: false,
   refreshing: false,
   /** Which gameweek the lines are of, and when they came; nothing while there are none. */
   lastFetchData: null as { gameweekId: string; time: string } | null,
@@ -45,12 +46,7 @@ const wantAnother = (state: State) => {
 const empty = (state: State) => {
   state.leaderboardData = [];
   state.longTermLeagues = [];
-};
-
-const startAtTop = (state: State, firstLines: LeaderboardEntryRecord[]) => {
-  state.leaderboardData = firstLines;
-  state.batchIndex = 1;
-  state.endReached = false;
+  state.hasMoreFailed = false;
 };
 
 /** Lines have no ids, and a manager may have several lineups in a tournament: their players tell them apart. */
@@ -118,20 +114,18 @@ export const leaderboardsSlice = createSlice({
       })
       .addCase(fetchLeaderboard.pending, (state, { meta }) => {
         state.isLoadingMore = false;
-        // Who asks anew is at the top: what follows the first lines is asked for once more when he gets there.
-        if (meta.arg?.isRefresh) return startAtTop(state, state.leaderboardData.slice(0, LEADERBOARDS_BATCH_SIZE));
+        if (meta.arg) return;
         empty(state);
         state.loading = true;
         state.hasFailed = false;
       })
-      .addCase(fetchLeaderboard.fulfilled, (state, { payload, meta }) => {
-        state.loading = false;
-        // He has gone on meanwhile, and keeps his place.
-        if (meta.arg?.isRefresh && state.batchIndex > 1) return;
+      .addCase(fetchLeaderboard.fulfilled, (state, { payload }) => {
         const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
-        Object.assign(state, { longTermLeagues, isMultiScarcity });
+        Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
         state.lastFetchData = { gameweekId, time };
-        startAtTop(state, leaderboardData);
+        state.loading = false;
+        state.endReached = false;
+        state.batchIndex = 1;
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
         // Another gameweek was chosen since: its own lines are still to come.
@@ -142,6 +136,7 @@ export const leaderboardsSlice = createSlice({
       })
       .addCase(addNextLeaderboardBatch.pending, (state) => {
         state.isLoadingMore = true;
+        state.hasMoreFailed = false;
       })
       .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
         const listed = new Set(state.leaderboardData.map(lineupOf));
@@ -151,7 +146,9 @@ export const leaderboardsSlice = createSlice({
         state.isLoadingMore = false;
       })
       .addCase(addNextLeaderboardBatch.rejected, (state, { payload }) => {
-        if (payload !== ASKED_AGAIN) state.isLoadingMore = false;
+        if (payload === ASKED_AGAIN) return;
+        state.isLoadingMore = false;
+        state.hasMoreFailed = true;
       });
   },
 });
