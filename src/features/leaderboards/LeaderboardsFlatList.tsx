@@ -10,7 +10,6 @@ import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { InnerPages } from '@/navigation/routeParameters';
@@ -38,6 +37,7 @@ import { SPACING } from '@/theme/sizes';
 import { LeaderboardsFlatListHeader } from './LeaderboardsFlatListHeader';
 import { LeaderboardsLine } from './LeaderboardsLine';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
+import { MoreLines } from './MoreLines';
 
 const Separator = () => <View style={styles.separator} />;
 // A manager may have several lineups in a tournament.
@@ -64,14 +64,6 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
 
   const loadMore = () => void dispatch(addNextLeaderboardBatch());
-  const getFooter = () => {
-    if (hasMoreFailed) return <RequestFailure onRetry={loadMore} />;
-    return isLoadingMore ? (
-      <View style={styles.more}>
-        <LeaderboardsSkeleton />
-      </View>
-    ) : null;
-  };
 
   // A lineup's menu leads here in every sport.
   const isRanked = sport !== Sports.VexaloBaseball;
@@ -92,7 +84,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
             none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
           />
         }
-        ListFooterComponent={getFooter()}
+        ListFooterComponent={<MoreLines isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
         onEndReached={() => entries.length > 0 && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.3}
         scrollEnabled={entries.length > 0}
@@ -114,5 +106,4 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
 
 const styles = StyleSheet.create({
   separator: { height: RANKINGS_SEPARATOR_HEIGHT },
-  more: { paddingTop: RANKINGS_SEPARATOR_HEIGHT },
 });

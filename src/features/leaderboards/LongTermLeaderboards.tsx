@@ -5,7 +5,6 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { fetchLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
@@ -24,6 +23,7 @@ import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
 import { LeagueLeaderboard } from './LeagueLeaderboard';
 import { LongTermLeaderboardsFlatListHeader } from './LongTermLeaderboardsFlatListHeader';
+import { MoreLines } from './MoreLines';
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -48,14 +48,6 @@ export const LongTermLeaderboards = () => {
     [dispatch, navigation],
   );
   const loadMore = () => void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
-  const getFooter = () => {
-    if (hasMoreFailed) return <RequestFailure onRetry={loadMore} />;
-    return isLoadingMore ? (
-      <View style={styles.more}>
-        <LeaderboardsSkeleton />
-      </View>
-    ) : null;
-  };
   const refetch = () => dispatch(fetchLongTermLeaderboard({}));
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
@@ -81,7 +73,7 @@ export const LongTermLeaderboards = () => {
             none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
           />
         }
-        ListFooterComponent={getFooter()}
+        ListFooterComponent={<MoreLines isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
         onEndReached={() => ids.length > 0 && !endReached && !isLoading && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.5}
         scrollEnabled={ids.length > 0}
@@ -102,6 +94,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   separator: { height: LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT },
-  more: { paddingTop: LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT },
   content: { paddingBottom: SPACING.l },
 });

@@ -40,7 +40,7 @@ const WATCHLISTS = ['watchlists', 'watchlistsIds'];
 export const isShownFor = (name: string, sport: Sports, ofList?: ShownFor) =>
   (ofList?.[name] ?? SHOWN_FOR[name])?.includes(sport) !== false;
 
-export interface InForceOptions<Own> {
+interface InForceOptions<Own> {
   defaults: Own;
   selectFilters: (state: RootState) => Own;
   selectSport: (state: RootState) => Sports;
