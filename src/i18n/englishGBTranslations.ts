@@ -910,6 +910,7 @@ export const englishGBTranslations = {
       noManagers: 'No manager in this watchlist',
       noManagersWatchlists: `Create or follow a watchlist on ${config.webSite} to see other managers’ results.`,
       noRankings: 'No rankings to display',
+      searchedSoFar: 'Only the first {{count}} lines were searched',
       noPlayers: 'No players to display',
       noLineups: 'No lineups to display',
       dataPending: 'this data will be available soon',

@@ -927,6 +927,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       noManagers: 'Aucun manager dans cette liste',
       noManagersWatchlists: `Crée ou suis une liste de managers sur ${config.webSite} pour voir les résultats des autres managers.`,
       noRankings: 'Aucun classement',
+      searchedSoFar: 'Seules les {{count}} premières lignes ont été parcourues',
       noPlayers: 'Aucun joueur avec ces filtres',
       noLineups: 'Aucune équipe',
       dataPending: 'cette donnée sera bientôt disponible',

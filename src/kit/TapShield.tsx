@@ -11,6 +11,11 @@ import Animated, {
 
 /** In milliseconds. The second of two quick taps comes within it; nobody aims at something new as fast as that. */
 const DOUBLE_TAP = 300;
+/**
+ * For a button under the finger that deletes or replaces what the manager has made. In milliseconds: so long nobody has
+ * read what it says, and a slow second tap is still none that is meant.
+ */
+export const UNREAD = 1000;
 const SIZE = 64;
 /** Outside of every screen. */
 const FAR = 10_000;

@@ -10,6 +10,7 @@ import type {
 } from '@/records/gallery';
 import { asList } from './asList';
 import { entriesWith } from './entriesWith';
+import { isNamed } from './foldAccents';
 import { compareTexts } from './sorting';
 
 /** One text for what makes a collection: "arsenal-londonRARE2026". */
@@ -42,14 +43,14 @@ export const getShownCollections = (
   collections: readonly CollectionRecord[] | undefined,
   { sortKey, searchByNameEnabled, searchInput, leagues, scarcities, seasons }: CollectionsChoice,
 ): CollectionRecord[] => {
-  const search = searchByNameEnabled ? searchInput.toLowerCase() : '';
+  const search = searchByNameEnabled ? searchInput : '';
   return asList(collections)
     .filter(
       ({ team, scarcity, season }) =>
         isAmong(leagues, team?.League) &&
         isAmong(scarcities, scarcity) &&
         isAmong(seasons, String(season)) &&
-        (team?.DisplayName ?? '').toLowerCase().includes(search),
+        isNamed(search, team?.DisplayName, team?.Code),
     )
     .sort(ORDERS[sortKey]);
 };

@@ -29,8 +29,9 @@ export const foldAccents = (text = ''): string =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
+const PUNCTUATION = /[\s!-/:-@[-`{-~’·\u2010-\u2015]+/g;
 /**
- * The words of a name, to search in: "McNéal-Ott" gives "mc neal ott". A new word also begins at a capital or a figure
+ * The words of a name, for a title: "McNéal-Ott" gives "mc neal ott". A new word also begins at a capital or a figure
  * inside of one.
  */
 export const getSearchWords = (text: string): string =>
@@ -43,13 +44,15 @@ export const getSearchWords = (text: string): string =>
       .replace(/([A-Za-z])(\d)/g, '$1 $2')
       .replace(/(\d)([A-Za-z])/g, '$1 $2'),
   )
-    .replace(/[\s!-/:-@[-`{-~·\u2010-\u2015]+/g, ' ')
+    .replace(PUNCTUATION, ' ')
     .trim();
 
-const SEPARATORS = /[\s'’._-]+/g;
-const squeeze = (text?: string) => foldAccents(text).replace(SEPARATORS, '');
-/** Whether somebody is meant by what was typed: "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all. */
+const squeeze = (text?: string) => foldAccents(text).replace(PUNCTUATION, '');
+/**
+ * Whether somebody or something is meant by what was typed. Every search of a list goes by it: `names` are what a row shows,
+ * and what else one may know. "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all.
+ */
 export const isNamed = (typed: string, ...names: (string | undefined)[]): boolean => {
-  const wanted = squeeze(typed);
+  const wanted = typed && squeeze(typed);
   return !wanted || names.some((name) => squeeze(name).includes(wanted));
 };

@@ -16,7 +16,7 @@ test.each([
   ['another order', { sortId: GamingUtilityListSortId.PICK }, ['Ana Roca', 'Émile Roche', 'Jean Emile']],
   ['position and scarcity', { footballPositions: ['Forward'], scarcities: ['RARE', 'UNIQUE'] }, ['Émile Roche']],
   ['a part of the name in capitals', { search: 'ROC' }, ['Ana Roca', 'Émile Roche']],
-  ['a name, in which accents count', { search: 'emile' }, ['Jean Emile']],
+  ['a name, accents or not', { search: 'emile ' }, ['Jean Emile', 'Émile Roche']],
 ])('cards are shown by %s', (_, changes, names) => {
   const shown = getFilteredGamingUtilityCards(CARDS, { ...filters, ...changes });
   expect(shown.map(({ player }) => player.DisplayName)).toEqual(names);

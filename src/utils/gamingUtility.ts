@@ -1,5 +1,6 @@
 import { GamingUtilityListSortId } from '@/constants/sortOrders';
 import type { GamingUtilityRecord } from '@/records/gallery';
+import { isNamed } from './foldAccents';
 
 const FIELDS = {
   [GamingUtilityListSortId.PICK]: 'ratio',
@@ -22,13 +23,13 @@ export const getFilteredGamingUtilityCards = (
   cards: readonly GamingUtilityRecord[],
   { footballPositions, scarcities, sortId, search }: Filters,
 ): GamingUtilityRecord[] => {
-  const [searched, field] = [search.toLowerCase(), FIELDS[sortId]];
+  const field = FIELDS[sortId];
   return cards
     .filter(
       ({ card, player }) =>
         (!footballPositions.length || footballPositions.includes(card.Position ?? '')) &&
         (!scarcities.length || scarcities.includes(card.Scarcity)) &&
-        (player.DisplayName ?? '').toLowerCase().includes(searched),
+        isNamed(search, player.MatchName, player.DisplayName),
     )
     .sort((a, b) => b[field] - a[field]);
 };

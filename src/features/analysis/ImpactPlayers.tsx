@@ -1,3 +1,4 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
@@ -24,6 +25,7 @@ import {
   selectImpactPlayersSearchByNameInput,
   selectImpactPlayersSortOrder,
   selectImpactPlayersMyPlayerOnly,
+  selectIsImpactPlayersSearchUnfinished,
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
@@ -70,6 +72,12 @@ const ImpactPlayersFlatList = () => {
 
   const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
   const question = useTournamentsFirst({ answer, load });
+  // Before anything is drawn: nobody found so far doesn't mean nobody.
+  const isUnfinished = useAppSelector(selectIsImpactPlayersSearchUnfinished);
+  const loadOn = useEffectEvent(load);
+  useLayoutEffect(() => {
+    if (isUnfinished) loadOn();
+  }, [isUnfinished]);
   return (
     <AnalysisList
       rows={tournament ? rows : []}

@@ -1,17 +1,19 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/platform/navigation';
-import { updateMatchupsFilters } from '@/store/analysis/choices';
+import { updateImpactPlayers, updateMatchupsFilters } from '@/store/analysis/choices';
+import { setSearchByNameInput } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { createStore, type AppDispatch } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import type { Endpoint } from '../../../server/core/route';
 import { GameweekAnalysis } from './GameweekAnalysis';
+import { ImpactPlayers } from './ImpactPlayers';
 import { Matchups } from './Matchups';
 
 const api = testApi();
@@ -44,4 +46,15 @@ test.each<[RouteName, ComponentType, Endpoint, (dispatch: AppDispatch) => Promis
   expect(rows()).toBe(3);
   await waitFor(() => expect(rows()).toBeGreaterThan(20));
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
+test('a search reaches the impact players who are not loaded yet', async () => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(updateGameweekTournaments());
+  await store.dispatch(updateImpactPlayers(() => true));
+  store.dispatch(setSearchByNameInput('castrorelli '));
+  renderScreen('ImpactPlayers', ImpactPlayers, { store });
+  expect(await screen.findByText('R. Castrorelli')).toBeTruthy();
 });

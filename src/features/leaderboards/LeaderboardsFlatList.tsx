@@ -48,6 +48,10 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
+  // A search looks at the lines that are there.
+  const searched = useAppSelector(
+    ({ leaderboards }) => !leaderboards.endReached && leaderboards.leaderboardData.length,
+  );
   const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
@@ -81,7 +85,13 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
           <Answer
             to={{ isFetching: isLoading, isError: hasFailed && isRanked, refetch: load }}
             waiting={<LeaderboardsSkeleton />}
-            none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
+            none={
+              <SmallEmptyState
+                icon="trophy"
+                text={translate('gwCenter.emptyStates.noRankings')}
+                subText={searched ? translate('gwCenter.emptyStates.searchedSoFar', { count: searched }) : undefined}
+              />
+            }
           />
         }
         ListFooterComponent={<MoreLines isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}

@@ -3,6 +3,7 @@ import { StyleSheet, type ScrollView as NativeScrollView } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler'; // a sheet does not move along with it
 import { CHIP_HEIGHT } from '@/kit/buttons/SelectableChip';
 import { ClubImage } from '@/kit/images/ClubImage';
+import { useTapShield } from '@/kit/TapShield';
 import { selectSelectedManagers } from '@/store/results/managersSelectors';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -17,6 +18,7 @@ const SCROLL_DELAY_MS = 200;
  */
 export const ChosenManagers = () => {
   const dispatch = useAppDispatch();
+  const raiseShield = useTapShield();
   const managers = useAppSelector(selectSelectedManagers);
   const list = useRef<NativeScrollView>(null);
   const count = managers.length;
@@ -42,7 +44,11 @@ export const ChosenManagers = () => {
         <RemovableChip
           key={manager.Slug}
           title={manager.Nickname}
-          onPress={() => dispatch(toggleChosenManager(manager))}
+          onPress={() => {
+            // The next one takes its place.
+            raiseShield();
+            dispatch(toggleChosenManager(manager));
+          }}
           Icon={<ClubImage uri={manager.PictureUrl} size={18} />}
         />
       ))}

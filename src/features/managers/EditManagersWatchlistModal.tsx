@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
@@ -9,7 +10,7 @@ import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { isShown, pop } from '@/platform/navigation';
+import { pop } from '@/platform/navigation';
 import { selectCreationWatchListPrivacy, selectManagersSelectedIds } from '@/store/results/managersSelectors';
 import {
   createManagersWatchList,
@@ -37,12 +38,13 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
   const { name, chosen } = useAppSelector((state) => state.managersWatchlistEditor);
   const oldName = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
   const [isSaving, setIsSaving] = useState(false);
+  const { isFocused } = useNavigation();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     enableDynamicSizing: false,
     backgroundColorRef: 'surfaceContainerHigh',
     // The sheet in which the managers of a new watchlist were picked lies below, and goes too.
-    onClose: () => isShown('EditWatchListModal') && pop(isCreation ? 2 : 1),
+    onClose: () => isFocused() && pop(isCreation ? 2 : 1),
   });
   // A refused watchlist leaves the sheet open, with all that was entered.
   const save = async () => {

@@ -7,6 +7,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { UNREAD, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { deleteAccount } from '@/store/user/account';
@@ -19,6 +20,7 @@ export const DeleteAccountModal = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  const raiseShield = useTapShield();
   const hasFailed = useAppSelector(selectDeleteAccountError);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
@@ -27,7 +29,10 @@ export const DeleteAccountModal = () => {
 
   const close = () => goBack();
   const proceed = async () => {
-    if (!isConfirmed) return setIsConfirmed(true);
+    if (!isConfirmed) {
+      raiseShield(UNREAD);
+      return setIsConfirmed(true);
+    }
     setIsDeleting(true);
     await dispatch(deleteAccount());
     setIsDeleting(false);

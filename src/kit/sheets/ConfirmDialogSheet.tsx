@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { UNREAD, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
@@ -31,6 +32,9 @@ export const ConfirmDialogSheet = ({
 }: ConfirmDialogSheetProps) => {
   const write = useWrite();
   const [isWaiting, setIsWaiting] = useState(false);
+  // What leads here often stands where the answer does.
+  const raiseShield = useTapShield();
+  useLayoutEffect(() => raiseShield(UNREAD), [raiseShield]);
   const confirm = async () => {
     const end = action();
     if (end) {

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import { getResultsLabel } from '@/i18n/filterLabels';
 import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -8,6 +9,7 @@ import {
 } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { isNamed } from '@/utils/foldAccents';
 import { impactPlayersAdapter } from './impactPlayersSlice';
 
 export const selectImpactPlayersSortOrder = (state: RootState) => state.impactPlayersPref.sortOrder;
@@ -35,11 +37,15 @@ export const selectImpactPlayersForTournament = createSelector(
 /** In the server's order; the search narrows what is loaded. */
 export const selectSortedImpactPlayer = createSelector(
   [selectImpactPlayersForTournament, selectImpactPlayersSearchByNameInput],
-  (players, search) => {
-    const wanted = search.trim().toLowerCase();
-    return wanted ? players.filter(({ player }) => player.DisplayName?.toLowerCase().includes(wanted)) : players;
-  },
+  (players, search) => players.filter(({ player }) => isNamed(search, player.MatchName, player.DisplayName)),
 );
+
+/** More players may be called what is searched than those that are loaded. Whoever scrolls through a whole page asks himself. */
+export const selectIsImpactPlayersSearchUnfinished = (state: RootState) =>
+  selectImpactPlayersSearchByNameInput(state) !== '' &&
+  state.impactPlayers.answer === 'given' &&
+  !state.impactPlayers.endReached &&
+  selectSortedImpactPlayer(state).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
 
 export const selectImpactPlayersFiltersSubtitle = (state: RootState) => {
   const { answer, endReached } = state.impactPlayers;

@@ -38,8 +38,10 @@ export const impactPlayersSlice = createSlice({
         impactPlayersAdapter.removeMany(state, getImpactPlayersIds(state, payload.divisionId));
         state.answeredAt[payload.divisionId] = new Date().toISOString();
       }
+      const known = state.ids.length;
       impactPlayersAdapter.setMany(state, rows ?? []);
-      state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
+      // A search asks for page after page: one that brings nobody new is the last.
+      state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH || state.ids.length === known;
     });
     followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.refresh);
   },

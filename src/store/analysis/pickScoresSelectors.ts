@@ -11,7 +11,7 @@ import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/select
 import { selectNextGameById } from '@/store/players/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { getSearchWords } from '@/utils/foldAccents';
+import { isNamed } from '@/utils/foldAccents';
 import { getPlayerLastName } from '@/utils/playerNames';
 import { compareTexts, sortedBy } from '@/utils/sorting';
 import { pickScoresAdapter } from './pickScoresSlice';
@@ -100,10 +100,8 @@ const selectOrderedPickScores = createSelector([selectAllPickScores, selectPickS
 );
 const selectFoundPickScores = createSelector(
   [selectOrderedPickScores, selectPickScoresSearchByNameEnabled, selectPickScoresSearchByNameInput],
-  (rows, isSearching, search) => {
-    const wanted = isSearching && getSearchWords(search);
-    return wanted ? rows.filter(({ player }) => getSearchWords(player.DisplayName).includes(wanted)) : rows;
-  },
+  (rows, isSearching, search) =>
+    isSearching ? rows.filter(({ player }) => isNamed(search, player.DisplayName, player.MatchName)) : rows,
 );
 export const selectPickScoresFiltersSubtitle = (state: RootState) => {
   const { answer, isWhole } = state.pickScores;

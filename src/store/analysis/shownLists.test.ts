@@ -117,6 +117,6 @@ describe('pick scores', () => {
     };
     expect(find('zoe')).toBe(20);
     store.dispatch(setSearchByNameEnabled(true));
-    expect(['ZOE', 'mc test', 'McTest', 'mctest', ' - '].map(find)).toEqual([1, 1, 1, 0, 20]);
+    expect(['ZOE', 'mc test', 'McTest', 'mctest', ' - '].map(find)).toEqual([1, 1, 1, 1, 20]);
   });
 });

@@ -1,5 +1,5 @@
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
-import { foldAccents } from '@/utils/foldAccents';
+import { isNamed } from '@/utils/foldAccents';
 
 // What the lists of candidates have in common in all sports
 
@@ -7,11 +7,8 @@ interface Named {
   player: { MatchName?: string; DisplayName?: string };
 }
 
-/** Accents and capitals make no difference. */
-export const findByName = <Candidate extends Named>(candidates: readonly Candidate[], search: string) => {
-  const wanted = foldAccents(search);
-  return candidates.filter(({ player }) => !wanted || foldAccents(player.MatchName ?? '').includes(wanted));
-};
+export const findByName = <Candidate extends Named>(candidates: readonly Candidate[], search: string) =>
+  candidates.filter(({ player }) => isNamed(search, player.MatchName, player.DisplayName));
 
 /** The first lineup of a draft that holds a card, by the card's id. */
 export const lineupsByCard = <Lineup extends AnyLineupRecord>(lineups: readonly Lineup[]) => {

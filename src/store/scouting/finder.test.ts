@@ -88,7 +88,9 @@ test('filters count once one searches by them; those of a sheet that was left ar
 
   store.dispatch(change.update({ footballPositions: ['Goalkeeper'], u23Only: true }));
   expect(selectPlayerFinderActiveFiltersCount(store.getState())).toBe(0);
+  store.dispatch(setSearchInputValue('milo'));
   await store.dispatch(finder.updatePlayerFinderFilters());
+  expect(store.getState().playerFinder.searchInputValue).toBe('');
   const { rows } = found.foundPlayers.select(store.getState());
   expect(new Set(rows.map(({ player }) => player?.Position))).toEqual(new Set(['Goalkeeper']));
   expect(selectPlayerFinderActiveFiltersCount(store.getState())).toBe(3);

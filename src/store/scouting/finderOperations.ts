@@ -14,7 +14,7 @@ import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
 import { foundPlayers, getPlayersForPlayerFinder } from './foundPlayers';
 import * as types from './operationTypes';
-import { hideFilteredSearchResults, setAutocompleteMode } from './playerFinderSlice';
+import { hideFilteredSearchResults, setAutocompleteMode, setSearchInputValue } from './playerFinderSlice';
 import { setScoutPlayersActiveTab } from './scoutPlayersSlice';
 import { selectPlayerFinderInputValue } from './selectors';
 
@@ -87,6 +87,7 @@ export const initializePlayerFinderFilters = (): PlainOperation<void> => (dispat
 /** Searches by the filters of the sheet, and shows who is found. */
 export const updatePlayerFinderFilters = (): PlainOperation => async (dispatch) => {
   dispatch(leaveAutocomplete());
+  dispatch(setSearchInputValue('')); // these filters know no name
   dispatch(keepFilters());
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
   await dispatch(ensurePriceInfo());

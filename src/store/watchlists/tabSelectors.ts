@@ -5,6 +5,7 @@ import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
 import type { WatchlistRecord } from '@/records/watchlists';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { isNamed } from '@/utils/foldAccents';
 
 export const selectWatchlistsSelectedTab = (state: RootState) => state.scoutWatchlists.watchlistTabSelected;
 export const selectOwnedWatchlistsIds = (state: RootState) => state.scoutWatchlists.ownedWatchlistsIds;
@@ -49,12 +50,12 @@ export const selectUserWatchlists = createSelector(
   (tab, owned, followed, ownedSearch, followedSearch) => {
     if (tab === WatchlistsTabs.Community) return NONE;
     const isOwn = tab === WatchlistsTabs.Owned;
-    const text = (isOwn ? ownedSearch : followedSearch).trim().toLowerCase();
+    const text = isOwn ? ownedSearch : followedSearch;
     return (isOwn ? owned : followed).filter(
-      ({ type, isOwned, isFollowed, name, owner }) =>
+      ({ type, isOwned, isFollowed, name, owner, ownerDisplayName }) =>
         type === WatchlistTypes.Player &&
         (isOwn ? isOwned : isFollowed) &&
-        [name, owner].some((one) => one?.toLowerCase().includes(text)),
+        isNamed(text, name, ownerDisplayName, owner),
     );
   },
 );

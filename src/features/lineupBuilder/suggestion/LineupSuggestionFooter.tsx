@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Cost } from '@/components/players/Cost';
 import { SuggestedLineup, SuggestionActions } from '@/constants/lineupSuggestion';
@@ -9,6 +9,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { UNREAD, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -26,6 +27,7 @@ import {
   selectCanLockPlayers,
   selectLastActionOnSuggestion,
   selectLineupSuggestionDisplayLoading,
+  selectLineupSuggestionIsLoading,
   selectLockedPlayersLength,
   selectLockModeEnabled,
   selectPreviousLineupIsSelected,
@@ -72,6 +74,7 @@ const SecondLine = () => {
   const goBack = useGoBack();
   const isLockMode = useAppSelector(selectLockModeEnabled);
   const canLock = useAppSelector(selectCanLockPlayers);
+  const isChanging = useAppSelector(selectLineupSuggestionIsLoading);
   const budget = useAppSelector(selectSuggestedLineupRemainingBudget);
   if (isLockMode) {
     return (
@@ -98,7 +101,13 @@ const SecondLine = () => {
         />
       )}
       <View style={styles.button}>
-        <FilledButton primary title={write('lineupBuilder.suggestion.continue')} onPress={goOn} />
+        <FilledButton
+          primary
+          title={write('lineupBuilder.suggestion.continue')}
+          // Until the next suggestion is there, this one still holds whom the manager has left out.
+          disabled={isChanging}
+          onPress={goOn}
+        />
       </View>
       {canLock && <Cost cost={budget} />}
     </View>
@@ -149,6 +158,12 @@ const Footer = ({ children }: { children: ReactNode }) => (
 export const LineupSuggestionFooter = () => {
   const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
   const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
+  const isLockMode = useAppSelector(selectLockModeEnabled);
+  // The button that takes the suggestion over comes in place of those that lead back to it.
+  const raiseShield = useTapShield();
+  useLayoutEffect(() => {
+    if (!isPrevious && !isLockMode) raiseShield(UNREAD);
+  }, [isLockMode, isPrevious, raiseShield]);
   if (isWaiting) {
     return (
       <Footer>

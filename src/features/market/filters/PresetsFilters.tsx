@@ -5,6 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { UNREAD, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { deleteCurrentFilter, restoreFilters, updatePresetsData } from '@/store/market/presets';
@@ -17,10 +18,16 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const write = useWrite();
+  const raiseShield = useTapShield();
   const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const isModified = useAppSelector((state) => selectCurrentFiltersModified(state, forAuctions));
   useEffect(() => dispatch(updatePresetsData()), [dispatch]);
 
+  const restore = () => {
+    // The button that deletes the preset takes the place of this one.
+    raiseShield(UNREAD);
+    dispatch(restoreFilters(forAuctions));
+  };
   const noPreset = write(isModified ? 'market.newPreset' : 'market.noPresetSelected');
   return (
     <View>
@@ -36,7 +43,7 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
             />
           </View>
           {isModified ? (
-            <IconButton filled neutral icon="Reset" onPress={() => dispatch(restoreFilters(forAuctions))} />
+            <IconButton filled neutral icon="Reset" onPress={restore} />
           ) : (
             <IconButton
               filled

@@ -22,7 +22,7 @@ import { useAppDispatch } from '@/store/store';
 import { savePlayerLinksToWatchlists, useGetPlayerLinksToWatchlistsQuery } from '@/store/watchlists/playerLinks';
 import { layout, MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { foldAccents } from '@/utils/foldAccents';
+import { isNamed } from '@/utils/foldAccents';
 import { getSportEmoji } from '@/utils/getSportEmoji';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -68,7 +68,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   });
   // Those that held him come first, and stay there whatever is pressed.
   const rows = links
-    .filter(({ name }) => foldAccents(name).includes(foldAccents(search)))
+    .filter(({ name }) => isNamed(search, name))
     .sort((a, b) => Number(b.isItemInWatchlist) - Number(a.isItemInWatchlist))
     .map(rowOf);
   const getEmptyState = () => {

@@ -1,0 +1,27 @@
+import { isNamed } from './foldAccents';
+
+test.each([
+  ['', true],
+  ['joaquin', true],
+  ['VARÍZAR ', true],
+  [' J. Varízar', true],
+  ['j varizar-ott', true],
+  ['Joaquin Varizar Ott', true],
+  ['joaquín ott', false],
+  ['vb', false],
+])('"%s" means J. Varízar-Ott, who is called Joaquín: %s', (typed, expected) => {
+  expect(isNamed(typed, 'J. Varízar-Ott', undefined, 'Joaquín Varízar-Ott')).toBe(expected);
+});
+
+test.each([
+  ['bodo glimt', 'FK Bodø/Glimt'],
+  ['saint etienne', 'AS Saint-Étienne'],
+  ["o'neal", 'Ray O’Neal'],
+  ['oneal', "Ray O'Neal"],
+  ['mctest', 'Zoé McTest'],
+  ['mc test', 'Zoé McTest'],
+  ['penalty takers serie a', 'Penalty takers, Serie A'],
+  ['fc1900', 'F.C. 1900'],
+])('"%s" finds "%s"', (typed, name) => {
+  expect(isNamed(typed, name)).toBe(true);
+});
