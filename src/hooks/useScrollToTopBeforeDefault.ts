@@ -24,8 +24,12 @@ export const useScrollToTopBeforeDefault = (list: RefObject<ScrollableList | nul
       }),
     [list, navigation, tabs],
   );
+  const isAtTop = () => scrollY.current <= 0;
+  /** Gives whether this has brought the list back to its top. */
   const modifyScrollY = (offset: number) => {
+    const wasAtTop = isAtTop();
     scrollY.current = offset;
+    return !wasAtTop && isAtTop();
   };
-  return { modifyScrollY, isAtTop: () => scrollY.current <= 0 };
+  return { modifyScrollY, isAtTop };
 };

@@ -57,6 +57,8 @@ interface GameweekRewards {
   stats?: RewardStatisticsRecord;
   /** What the list answers: with another tournament, order or filter it is no longer the right one. */
   question?: string;
+  /** How many rewards the gameweek had sent when the list was asked for. */
+  sent?: number;
 }
 /** Cards that follow one another in the list and have one winner. */
 export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {

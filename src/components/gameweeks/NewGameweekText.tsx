@@ -46,11 +46,9 @@ export const NewGameweekText = ({
       disabled={disabled}
       onPress={openBottomSheet}
       label={getText(gameweek).gameweekText}
-      tagProps={{
-        label: write(getGameweekLabelRef(status)),
-        live: isLive,
-        emphasizedOpaque: !isLive,
-      }}
+      tagProps={
+        gameweek ? { label: write(getGameweekLabelRef(status)), live: isLive, emphasizedOpaque: !isLive } : undefined
+      }
     />
   );
 };

@@ -10,12 +10,13 @@ import { SwitchedOffNotice } from './SwitchedOffNotice';
 /** With its margins. */
 export const ALL_NOTIFICATIONS_DISABLED_HEIGHT = 122;
 
-/** Says that the phone shows no notifications, and leads to where that can be changed; nothing while it does. */
+/** Says that the phone shows no notifications, and leads to where that can be changed; nothing while it does, or is about to. */
 export const AllNotificationsStatus = ({ withMargin = false }: { withMargin?: boolean }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => state.notifications.haveFailed.registration);
-  if (useAppSelector(selectAreNotificationsAllowed)) return null;
+  const isRegistering = useAppSelector((state) => state.notifications.isRegistering);
+  if (useAppSelector(selectAreNotificationsAllowed) || isRegistering) return null;
   const notice = hasFailed
     ? ({
         text: write('filters.error'),

@@ -6,6 +6,7 @@ import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useWrite } from '@/hooks/useWrite';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { getMiddleIndex } from '@/kit/lists/getMiddleIndex';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -33,7 +34,7 @@ interface AnalysisListProps<Row> extends Pick<
   loadMore?: () => void;
   /** For a list that changes while games are on: names it, and asks anew as `useFreshStandings` says. */
   shown?: string;
-  update?: (isAtTop: () => boolean) => unknown;
+  update?: (isAtTop: () => boolean, getShown: () => Row | undefined) => unknown;
   /** There is nothing to wait for: the gameweek has none of it. */
   hasNothing?: boolean;
   /** Only the manager's own players are listed. */
@@ -64,7 +65,8 @@ export const AnalysisList = <Row,>({
   const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
-  useFreshStandings(() => update?.(isAtTop), shown);
+  const refresh = () => update?.(isAtTop, () => rows[getMiddleIndex(ref)]);
+  useFreshStandings(refresh, shown);
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
@@ -90,7 +92,7 @@ export const AnalysisList = <Row,>({
       scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}
       renderScrollComponent={animateHeaderOnScroll(scrollY)}
-      onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y) && refresh()}
       contentContainerStyle={styles.content}
     />
   );

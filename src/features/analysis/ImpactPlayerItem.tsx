@@ -8,7 +8,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { StatsColumn } from '@/components/players/StatsColumn';
 import { TeamAndPosition } from '@/components/players/TeamAndPosition';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
-import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { FOOTBALL_HALF_TIME_PERIOD, GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { Rarities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -70,7 +70,7 @@ const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps)
 const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps) => {
   const translate = useTranslate();
   const write = useWrite();
-  const { GameId, Status, HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0, TimeMin } = game.game;
+  const { GameId, Status, HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0, TimeMin, Period } = game.game;
   if (!GameId) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
@@ -113,7 +113,7 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
       <AllDecisiveActions stats={stats} position={player.Position} />
       {isLive && (
         <Body size="small" colorRef="liveOnSurface" style={styles.live}>
-          {`· Live ${TimeMin ?? 0}′`}
+          {`· ${Period === FOOTBALL_HALF_TIME_PERIOD ? write('gameDetails.halfTime') : `Live ${TimeMin ?? 0}′`}`}
         </Body>
       )}
     </>

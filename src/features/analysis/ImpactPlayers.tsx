@@ -84,7 +84,7 @@ const ImpactPlayersFlatList = () => {
       {...question}
       more={answer}
       shown={tournament?.divisionId}
-      update={(isAtTop) => dispatch(updateImpactPlayers(isAtTop))}
+      update={(isAtTop, getShown) => dispatch(updateImpactPlayers(isAtTop, getShown))}
       loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
       isOwnOnly={useAppSelector(selectImpactPlayersMyPlayerOnly)}
       keyExtractor={getKey}

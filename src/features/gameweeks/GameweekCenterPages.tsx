@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { ListContainer } from '@/kit/lists/ListContainer';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { requestOf } from '@/store/answer';
-import { selectCalendarAnswer, selectIsCalendarLoading } from '@/store/gameweeks/calendarSelectors';
+import { selectCalendarAnswer } from '@/store/gameweeks/calendarSelectors';
 import {
   selectCurrentGameweek,
   selectGameweekCenterSelectedTab,
@@ -14,6 +15,7 @@ import {
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
+import { SPACING } from '@/theme/sizes';
 import { GameweekCenterHeader } from './GameweekCenterHeader';
 import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterTabs';
 import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
@@ -24,18 +26,17 @@ const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
   const sport = useAppSelector(selectGameweekCenterSport);
   const calendar = useAppSelector((state) => selectCalendarAnswer(state, sport));
-  const lacksCalendar = useAppSelector(
-    (state) => !selectCurrentGameweek(state) && !selectIsCalendarLoading(state, sport),
-  );
+  const hasCalendar = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const page = GAMEWEEK_CENTER_PAGES[sport]?.find(({ tab }) => tab === activeTab);
-  return page && !lacksCalendar ? (
+  return page && hasCalendar ? (
     <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
       {createElement(page.screen(), { key: page.tab, gameweekCenterScrollY })}
     </ListContainer>
   ) : (
-    <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT }}>
+    <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT + SPACING.m }}>
       <Answer
         to={requestOf(calendar, () => dispatch(changeGameweekCenterSport(sport)))}
+        waiting={<SkeletonColumn count={4} height={170} />}
         none={<SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />}
       />
     </ListContainer>

@@ -8,6 +8,7 @@ import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { Answer } from '@/kit/lists/Answer';
+import { getMiddleIndex } from '@/kit/lists/getMiddleIndex';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -63,7 +64,10 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
-  const load = () => void dispatch(hasTournaments ? updateRankings(isAtTop) : updateGameweekTournaments());
+  const load = () => {
+    const getShown = () => entries[getMiddleIndex(list)];
+    void dispatch(hasTournaments ? updateRankings(isAtTop, getShown) : updateGameweekTournaments());
+  };
   const shown = gameweekId && [gameweekId, hasTournaments, isMissing].join(' ');
   useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
 
@@ -99,7 +103,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         onEndReachedThreshold={0.3}
         scrollEnabled={entries.length > 0}
         renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
-        onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y) && load()}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControlCustom

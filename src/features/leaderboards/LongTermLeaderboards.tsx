@@ -1,15 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { useFresh } from '@/hooks/useFresh';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
+import { getMiddleIndex } from '@/kit/lists/getMiddleIndex';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { fetchLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
+import { fetchLongTermLeaderboard, updateLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
 import {
   selectAllLeagueLeaderboardsIds,
+  selectLongTermLeaderboardSelectedLeagueIsOnGoing,
   selectLongTermLeaderboardsEndReached,
   selectLongTermLeaderboardsHasFailed,
   selectLongTermLeaderboardsHasMoreFailed,
@@ -38,7 +43,11 @@ export const LongTermLeaderboards = () => {
   const hasMoreFailed = useAppSelector(selectLongTermLeaderboardsHasMoreFailed);
   const isLoadingMore = useAppSelector(selectLongTermLeaderboardsIsLoadingMore);
   const endReached = useAppSelector(selectLongTermLeaderboardsEndReached);
+  const isOngoing = useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing);
+  const list = useRef<FlashListRef<string>>(null);
   useEffect(() => void dispatch(fetchLongTermLeaderboard({})), [dispatch]);
+  const update = () => dispatch(updateLongTermLeaderboard(ids.length ? getMiddleIndex(list) : 0));
+  useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, { when: isOngoing, isAsked: true });
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
@@ -52,6 +61,7 @@ export const LongTermLeaderboards = () => {
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
       <FlashList
+        ref={list}
         data={ids}
         // The same line may stand on top and at its rank.
         keyExtractor={(id, index) => `${index} ${id}`}

@@ -13,7 +13,7 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/records/results';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
-import { refreshManagersPerformance } from '@/store/results/managersChoices';
+import { refreshManagersPerformance, updateManagersPerformance } from '@/store/results/managersChoices';
 import { getManagersPerformance } from '@/store/results/managersOperations';
 import {
   selectAreManagersMissing,
@@ -62,7 +62,8 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
     if (isMissing) void dispatch(getManagersPerformance());
   }, [dispatch, isMissing]);
   // What an earlier visit has left may be hours old.
-  useFresh(load, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isAsked: isMissing });
+  const update = () => dispatch(updateManagersPerformance());
+  useFresh(update, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isAsked: isMissing });
   // Another choice empties the list, and what comes then begins at its top.
   const isEmpty = !managers.length;
   useEffect(() => {

@@ -198,8 +198,12 @@ describe('impact players', () => {
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
     await store.dispatch(updateImpactPlayers(() => false));
     expect([asked(), count(store)]).toEqual([2, 60]);
+    const getShown = () => selectSortedImpactPlayer(store.getState())[45];
+    for (const _ of [1, 2]) await store.dispatch(updateImpactPlayers(() => false, getShown));
+    expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(3);
+    expect(count(store)).toBe(60);
     await store.dispatch(updateImpactPlayers(() => true));
-    expect([asked(), count(store)]).toEqual([3, 30]);
+    expect([asked(), count(store)]).toEqual([4, 30]);
     // Their sheets ask for what this list doesn't tell.
     expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
   });

@@ -8,7 +8,12 @@ import {
 import type { Currencies } from '@/constants/currencies';
 import type { PlayerPositionsOptions } from '@/constants/positions';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import type { ImpactPlayersFilters, MatchupsFilters, PickScoresPreferences } from '@/records/analysis';
+import type {
+  ImpactPlayerRecord,
+  ImpactPlayersFilters,
+  MatchupsFilters,
+  PickScoresPreferences,
+} from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import type { PlainOperation } from '@/store/store';
@@ -30,7 +35,7 @@ import {
   selectImpactPlayersForTournament,
   selectImpactPlayersSelectedTournamentShortId,
 } from './impactPlayersSelectors';
-import { clearImpactPlayers } from './impactPlayersSlice';
+import { clearImpactPlayers, getPageKey } from './impactPlayersSlice';
 import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
@@ -103,9 +108,12 @@ export const updateImpactPlayerTournament =
     void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart: true }));
   };
 
-/** The same for the list of the chosen tournament. Also a search among them keeps those that are there. */
+/**
+ * The same for the list of the chosen tournament. Also a search among them keeps those that are there, and the page anew to
+ * which the player on show belongs.
+ */
 export const updateImpactPlayers =
-  (isAtTop: () => boolean): PlainOperation =>
+  (isAtTop: () => boolean, getShown?: () => ImpactPlayerRecord | undefined): PlainOperation =>
   async (dispatch, getState) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
@@ -116,9 +124,14 @@ export const updateImpactPlayers =
       const isFirstPage = selectImpactPlayersForTournament(getState()).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
       return isFirstPage || (isAtTop() && !getState().impactPlayersPref.searchByNameInput);
     };
-    const time = answeredAt[gameweek.Id + divisionId];
-    if (!mayReplace() || !areStandingsOld(gameweek, time)) return;
-    const refresh = time ? { mayReplace } : undefined;
+    const isWhole = mayReplace();
+    const shown = isWhole ? undefined : getShown?.();
+    if (!isWhole && !shown) return;
+    const index = selectImpactPlayersForTournament(state).findIndex(({ id }) => id === shown?.id);
+    const batch = isWhole ? undefined : Math.max(0, Math.floor(index / IMPACT_PLAYERS_DISPLAYED_BATCH));
+    const time = answeredAt[getPageKey(gameweek.Id + divisionId, (batch ?? 0) * IMPACT_PLAYERS_DISPLAYED_BATCH)];
+    if (!areStandingsOld(gameweek, time)) return;
+    const refresh = time || batch ? { mayReplace, batch } : undefined;
     await dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, refresh }));
   };
 

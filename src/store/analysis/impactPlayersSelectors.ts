@@ -6,6 +6,7 @@ import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweek
 import {
   selectFootballGameweekTournamentsSorted,
   selectGroupedGameweekTournaments,
+  selectTournamentsAnswer,
 } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -24,7 +25,9 @@ export const selectImpactPlayersSelectedTournamentShortId = (state: RootState) =
 
 /** Of the list; the landing page's own does not count. */
 export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
-export const selectImpactPlayersTileAnswer = (state: RootState) => state.impactPlayersPref.answer;
+/** They are asked for once the gameweek's tournaments are known. */
+export const selectImpactPlayersTileAnswer = (state: RootState) =>
+  selectTournamentsAnswer(state) === 'awaited' ? 'awaited' : state.impactPlayersPref.answer;
 const records = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
 /** Of every tournament and gameweek that was looked at. */
 export const selectAllImpactPlayers = records.selectAll;

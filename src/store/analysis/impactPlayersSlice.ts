@@ -3,6 +3,7 @@ import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { withNewerRows } from '@/utils/withNewerRows';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
@@ -11,11 +12,13 @@ export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 export const getImpactPlayersIds = ({ ids }: { ids: readonly string[] }, divisionId: string) =>
   ids.filter((id) => id.endsWith(divisionId));
 
+export const getPageKey = (divisionId: string, offset: number) => (offset ? `${divisionId} ${offset}` : divisionId);
+
 const initialState = impactPlayersAdapter.getInitialState({
   answer: 'none' as Answer,
   /** Of the list that was asked for last. */
   endReached: true,
-  /** When the first rows of each tournament and gameweek last came. */
+  /** When the first rows of each tournament and gameweek last came, and each later page: see `getPageKey`. */
   answeredAt: {} as Partial<Record<string, string>>,
 });
 
@@ -31,17 +34,27 @@ export const impactPlayersSlice = createSlice({
     listen.addCase(selectedGameweekChanged, (state) => {
       state.answer = 'none';
     });
-    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
-      if (payload.isLandingPage) return;
-      const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
-      if (!payload.offset) {
-        impactPlayersAdapter.removeMany(state, getImpactPlayersIds(state, payload.divisionId));
-        state.answeredAt[payload.divisionId] = new Date().toISOString();
+    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
+      const { data = [], divisionId, offset, isLandingPage } = payload;
+      if (isLandingPage) return;
+      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + divisionId }));
+      const ids = getImpactPlayersIds(state, divisionId);
+      state.answeredAt[getPageKey(divisionId, offset)] = new Date().toISOString();
+      if (meta.arg.refresh?.batch !== undefined) {
+        const page = { start: offset, size: IMPACT_PLAYERS_DISPLAYED_BATCH, newer: rows };
+        const held = ids.flatMap((id) => state.entities[id] ?? []);
+        impactPlayersAdapter.removeMany(state, ids);
+        impactPlayersAdapter.setMany(
+          state,
+          withNewerRows(held, page, ({ id }) => id),
+        );
+        return;
       }
+      if (!offset) impactPlayersAdapter.removeMany(state, ids);
       const known = state.ids.length;
-      impactPlayersAdapter.setMany(state, rows ?? []);
+      impactPlayersAdapter.setMany(state, rows);
       // A search asks for page after page: one that brings nobody new is the last.
-      state.endReached = (rows ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH || state.ids.length === known;
+      state.endReached = rows.length < IMPACT_PLAYERS_DISPLAYED_BATCH || state.ids.length === known;
     });
     followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.refresh);
   },

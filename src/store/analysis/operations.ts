@@ -91,7 +91,10 @@ const IMPACT_ORDERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
 /** The next page of the list, or the first rows for the landing page. */
 export const fetchImpactPlayersForCompetition = operation(
   types.fetchImpactPlayersForCompetition,
-  async ({ divisionId, fromStart = false, isLandingPage = false, maxPlayers }, { getState, rejectWithValue }) => {
+  async (
+    { divisionId, fromStart = false, isLandingPage = false, maxPlayers, refresh },
+    { getState, rejectWithValue },
+  ) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek || !divisionId) return rejectWithValue(`${NO_GAMEWEEK} or tournament`);
@@ -104,7 +107,8 @@ export const fetchImpactPlayersForCompetition = operation(
           sort: IMPACT_ORDERS[sortOrder] ?? '',
         };
     const id = gameweek.Id + divisionId;
-    const offset = isLandingPage || fromStart ? 0 : getImpactPlayersIds(state.impactPlayers, id).length;
+    const next = isLandingPage || fromStart ? 0 : getImpactPlayersIds(state.impactPlayers, id).length;
+    const offset = refresh?.batch ? refresh.batch * IMPACT_PLAYERS_DISPLAYED_BATCH : next;
     const result = await QBApi<ImpactPlayersAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
       offset,

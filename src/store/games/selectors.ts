@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import type { GameStatus } from '@/constants/games';
 import { SelectedDayStatus } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
-import { translate } from '@/i18n/translate';
+import { getResultsLabel } from '@/i18n/filterLabels';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type {
@@ -144,8 +144,12 @@ export const selectPinnedGamesLength = (state: RootState, dayIndex: number) =>
   selectPinnedGamesIds(state, dayIndex).length;
 export const selectTotalGamesLength = (state: RootState, dayIndex: number) =>
   selectFilteredGamesToDisplayIds(state, dayIndex).length;
+/** Empty until the games are known. */
 export const selectFiltersSubtitle = (state: RootState, dayIndex: number) =>
-  translate('filters.results', { count: selectTotalGamesLength(state, dayIndex) }, selectLocale(state));
+  getResultsLabel(
+    selectAreGameweekGamesFetched(state) ? selectTotalGamesLength(state, dayIndex) : undefined,
+    selectLocale(state),
+  );
 
 /** The rows of the football list. A pinned game stands among all games too. */
 export const selectFootballGamesToDisplayIds = createSelector(

@@ -2,7 +2,7 @@ import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/con
 import { Sports } from '@/constants/sports';
 import type { WonCardRecord } from '@/records/gameweekRewards';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
-import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { fetchLandingPage, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
@@ -137,6 +137,19 @@ test('a tab tells a failure, and goes on from there', async () => {
   const before = asked().length;
   await store.dispatch(loadGameweekRewards(CARDS));
   expect(asked()).toHaveLength(before);
+});
+
+test('what is sent later comes with the next visit', async () => {
+  const store = newStore();
+  await store.dispatch(loadGameweekRewards(CARDS));
+  const before = asked().length;
+  const page = { gameweekId: LIVE_GAMEWEEK.Id, timestamp: '', sentRewardsStats: { totalCards: 66, totalBoxes: 29 } };
+  store.dispatch(fetchLandingPage.fulfilled(page, { arg: { gameweek: LIVE_GAMEWEEK }, requestId: '' }));
+  api.fault('GET_GAMEWEEK_CENTER_REWARDS', '500', { times: 2 });
+  await store.dispatch(loadGameweekRewards(CARDS));
+  expect(selectRewardsAnswer(store.getState(), CARDS)).toBe('given');
+  for (const _ of [1, 2]) await store.dispatch(loadGameweekRewards(CARDS));
+  expect(asked()).toHaveLength(before + 4);
 });
 
 test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {

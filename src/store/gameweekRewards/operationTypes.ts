@@ -10,8 +10,11 @@ import { operationType } from '@/store/operation';
 
 interface Question {
   tab: GameweekCenterRewardsTabs;
+  /** What is shown stays until the answer is there, and also when none comes. */
+  isUpdate?: boolean;
 }
-interface Answer extends Question {
+interface Answer {
+  tab: GameweekCenterRewardsTabs;
   gameweekId: string;
 }
 
@@ -19,9 +22,9 @@ interface Answer extends Question {
 export const fetchCompetitionsAvailable = operationType<Answer & { competitions: RewardCompetitionRecord[] }, Question>(
   'rewards/competitionsFetched',
 );
-/** What was won in the chosen tournament. `question` is the address that gave it. */
+/** What was won in the chosen tournament. `question` is the address that gave it, `sent` as in the records. */
 export const fetchLandingPageRewardsForGameweek = operationType<
-  Answer & { question?: string; cards: WonCardRecord[]; boxes: WonBoxRecord[] },
+  Answer & { question?: string; sent?: number; cards: WonCardRecord[]; boxes: WonBoxRecord[] },
   Question
 >('rewards/cardsRewardsFetched');
 export const fetchLandingPageRewardsBreakdownForGameweek = operationType<
@@ -29,4 +32,4 @@ export const fetchLandingPageRewardsBreakdownForGameweek = operationType<
   Question
 >('rewardsStats/cardsRewardsStatsFetched');
 /** A tab's list is on its way from this address. */
-export const rewardsAskedFor = createAction<Question & { question: string }>('rewards/askedFor');
+export const rewardsAskedFor = createAction<{ tab: GameweekCenterRewardsTabs; question: string }>('rewards/askedFor');

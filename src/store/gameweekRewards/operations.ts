@@ -16,12 +16,10 @@ import {
   selectGameweekId,
   selectRewardsOfTab,
   selectRewardsTournamentIdOfTab,
+  selectSentCount,
 } from './selectors';
 
 const { CARDS } = GameweekCenterRewardsTabs;
-interface Question {
-  tab: GameweekCenterRewardsTabs;
-}
 const segmentOf = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? 'cards' : 'boxes');
 
 export const fetchCompetitionsAvailable = operation(
@@ -72,6 +70,7 @@ export const fetchLandingPageRewardsForGameweek = operation(
   async ({ tab }, { dispatch, getState, rejectWithValue }) => {
     const gameweekId = selectGameweekId(getState());
     const endpoint = getListEndpoint(getState(), tab);
+    const sent = selectSentCount(getState());
     dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
     const answer = recordWith(
       tab === CARDS ? 'rewards' : 'rewardsBoxes',
@@ -80,10 +79,10 @@ export const fetchLandingPageRewardsForGameweek = operation(
     if (!answer) return rejectWithValue('No rewards');
     const cards = entriesWith(answer.rewards, 'card', 'player');
     const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
-    return { cards, boxes, gameweekId, tab, question: endpoint };
+    return { cards, boxes, gameweekId, tab, question: endpoint, sent };
   },
   {
-    question: ({ tab }: Question) => `rewards ${tab}`,
+    question: ({ tab }) => `rewards ${tab}`,
     condition: ({ tab }, { getState }) => !!selectRewardsTournamentIdOfTab(getState(), tab),
   },
 );
@@ -96,18 +95,24 @@ export const reloadGameweekCenterRewards =
     await dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
-/** What a tab needs and does not have yet. Its list may answer to an order or a tournament chosen elsewhere since. */
+/**
+ * What a tab needs and does not have yet. Its list may answer to an order or a tournament chosen elsewhere since, and more
+ * may have been sent.
+ */
 export const loadGameweekRewards =
   (tab: GameweekCenterRewardsTabs): PlainOperation =>
   async (dispatch, getState) => {
-    const { stats, question } = selectRewardsOfTab(getState(), tab);
-    if (!stats) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    const { stats, question, sent } = selectRewardsOfTab(getState(), tab);
+    const isUpdate = !!question && sent !== selectSentCount(getState());
+    if (!stats || isUpdate) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
     // Chosen in an earlier run, some of them may be gone.
     const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
     if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
+    if (isUpdate) await dispatch(fetchCompetitionsAvailable({ tab, isUpdate }));
     const wanted = getListEndpoint(getState(), tab);
     const { asking, failed } = getState().gameweekCenterRewardsPref;
     if (failed[tab] || ![question, asking[tab]].includes(wanted)) await dispatch(reloadGameweekCenterRewards(tab));
+    else if (isUpdate && !asking[tab]) await dispatch(fetchLandingPageRewardsForGameweek({ tab, isUpdate }));
   };
 
 const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {

@@ -47,7 +47,7 @@ const listenFor =
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { payload }) => {
         if (payload.tab !== tab) return;
-        const changes = { ...getList(payload), question: payload.question };
+        const changes = { ...getList(payload), question: payload.question, sent: payload.sent };
         merge(state as EntityState<Own, string>, payload.gameweekId, changes);
       });
   };

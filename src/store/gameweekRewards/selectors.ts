@@ -12,6 +12,7 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPageSelectors';
 import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -40,6 +41,12 @@ export const selectCurrentGameweekCardRewards = (state: RootState) =>
   state.gameweekCenterCardRewards.entities[selectGameweekId(state)];
 export const selectCurrentGameweekBoxesRewards = (state: RootState) =>
   state.gameweekCenterBoxesRewards.entities[selectGameweekId(state)];
+
+/** How many rewards the gameweek has sent so far, as its landing page says. */
+export const selectSentCount = (state: RootState) => {
+  const sent = selectLandingPageSentRewardsStats(state);
+  return sent && (sent.totalCards ?? 0) + (sent.totalBoxes ?? 0);
+};
 
 /** Each part is missing until it was asked for. */
 export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {

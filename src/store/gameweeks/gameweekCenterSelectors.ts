@@ -30,7 +30,7 @@ export const selectIsSummarySectionExpanded = (state: RootState, isOwn: boolean,
   return isOfHidden ? selectHiddenRankingSummaryOpened(state) : selectRankingSummaryOpened(state);
 };
 
-/** Null before the first selection. */
+/** Null before the first selection, and while no gameweek of a newly chosen sport is known. */
 export const selectGameweekCenterSelectedGameWeek = (state: RootState) => state.gameweekCenter.selectedGameweek;
 export const selectGameweekCenterSelectedGameweekNumber = (state: RootState) =>
   numberOf(selectGameweekCenterSelectedGameWeek(state));

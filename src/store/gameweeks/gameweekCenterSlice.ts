@@ -38,6 +38,8 @@ export const gameweekCenterSlice = createSlice({
     setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
       state.sport = payload.sport;
       if (!payload.tab) return;
+      // Another sport has gameweeks of its own.
+      if (state.selectedGameweek?.sport !== payload.sport) state.selectedGameweek = null;
       state.activeTab = getGameweekCenterTabForSport(payload.sport, payload.tab);
       state.rankingSummaryOpened = false;
       state.hiddenRankingSummaryOpened = false;

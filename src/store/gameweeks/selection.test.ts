@@ -46,7 +46,9 @@ test('another sport opens at its current gameweek and a like tab, with its tourn
   const store = openFootball();
   store.dispatch(setGameweekCenterTab('footballLeaderboards'));
   // Its calendar could not be had when the app started.
-  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  const opened = store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(-1); // football's is none of its own
+  await opened;
   expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(120);
   expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballLeaderboards');
   expect(selectGroupedGameweekTournaments(store.getState()).length).toBeGreaterThan(3);

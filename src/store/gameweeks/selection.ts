@@ -47,7 +47,7 @@ const show =
     await dispatch(updateGameweekTournaments(gameweek));
   };
 
-/** Opens a sport at its current gameweek. While none is known the last choice stays, and the calendar is asked for. */
+/** Opens a sport at its current gameweek. While none is known, the calendar is asked for. */
 export const changeGameweekCenterSport =
   (sport: Sports): PlainOperation =>
   async (dispatch, getState) => {

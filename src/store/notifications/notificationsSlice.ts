@@ -10,6 +10,8 @@ const initialState = {
   token: '',
   /** The phone allows them, and is registered for those of games. */
   areNotificationsAllowed: false,
+  /** The phone allows them, and is about to be registered. */
+  isRegistering: false,
   /** The phone is registered for those of the market. */
   areMarketNotificationsAllowed: false,
   /** The server could not say so: of the registration, and of the market. */
@@ -27,6 +29,9 @@ export const notificationsSlice = createSlice({
   reducers: {
     setToken: (state, { payload }: PayloadAction<string>) => {
       state.token = payload;
+    },
+    setIsRegistering: (state, { payload }: PayloadAction<boolean>) => {
+      state.isRegistering = payload;
     },
     setAreNotificationsAllowed: (state, { payload }: PayloadAction<boolean>) => {
       state.areNotificationsAllowed = payload;
@@ -59,5 +64,10 @@ export const notificationsSlice = createSlice({
   },
 });
 
-export const { setToken, setAreNotificationsAllowed, setAreMarketNotificationsAllowed, notificationsFailed } =
-  notificationsSlice.actions;
+export const {
+  setToken,
+  setIsRegistering,
+  setAreNotificationsAllowed,
+  setAreMarketNotificationsAllowed,
+  notificationsFailed,
+} = notificationsSlice.actions;

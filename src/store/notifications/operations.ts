@@ -24,6 +24,7 @@ import {
   notificationsFailed,
   setAreMarketNotificationsAllowed,
   setAreNotificationsAllowed,
+  setIsRegistering,
   setToken,
 } from './notificationsSlice';
 import { selectAreNotificationsAllowed, selectMarketNotificationsEnabled, selectNotificationsToken } from './selectors';
@@ -154,11 +155,14 @@ export const registerUnasked =
       // Whatever he has allowed: Android wants them there before he is asked.
       for (const name of CHANNELS) await createNotificationChannel(name, lightColor);
       if (!(await areNotificationsGranted())) return dispatch(disableAllNotifications());
+      dispatch(setIsRegistering(true));
       const token = await getPushToken();
       if (session !== currentSession() || selectAreNotificationsAllowed(getState())) return;
       await Promise.all([dispatch(enableNotifications(token)), dispatch(getMarketNotificationsStatus(token))]);
     } catch (error) {
       console.error('[useNotifications] failed to register', error);
+    } finally {
+      dispatch(setIsRegistering(false));
     }
   };
 

@@ -135,6 +135,36 @@ test('while the gameweek is played the first lines come anew, unless somebody ha
   expect(ranks()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50', '51-101']);
 });
 
+test('who has gone on to other lines gets their batch anew, in its place', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(updateRankings(() => true));
+  for (const _ of [1, 2]) await store.dispatch(addNextLeaderboardBatch());
+  const lines = () => selectLeaderboardsData(store.getState());
+  const before = lines();
+  const update = () =>
+    store.dispatch(
+      updateRankings(
+        () => false,
+        () => lines()[79],
+      ),
+    );
+  await update(); // it has only just come
+  jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+  api.advance(ONE_HOUR_AS_MS);
+  api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
+  await update();
+  expect(lines()).toBe(before);
+  await update();
+  expect(ranks()).toEqual(['1-50', '51-101', '102-152', '51-101', '51-101']);
+  expect(lines()).toHaveLength(before.length);
+  expect(lines()[79]?.lineup).toMatchObject({ Rank: 80 });
+  expect(lines()[79]).not.toEqual(before[79]);
+  const listed = lines().map(({ manager, details = [] }) =>
+    [manager.Slug, ...details.map(({ avatar }) => avatar)].join(),
+  );
+  expect(new Set(listed).size).toBe(listed.length);
+});
+
 test('a ranking that is on its way is asked for once, also after another one', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(updateRankings(() => true));

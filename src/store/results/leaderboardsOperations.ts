@@ -3,7 +3,7 @@ import { QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import type { RankingsAnswer } from '@/records/leaderboards';
+import type { LeaderboardEntryRecord, RankingsAnswer } from '@/records/leaderboards';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
@@ -15,6 +15,7 @@ import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
 import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
 import {
+  getLeaderboardBatch,
   LEADERBOARDS_BATCH_SIZE,
   setLeaderboardsSelectedTournament,
   setRefreshingLeaderboards,
@@ -59,6 +60,11 @@ const ask = async (state: RootState, from: number, to: number) => {
   // A line that names nobody costs only itself.
   return answer && 'rankings' in answer ? { ...answer, rankings: entriesWith(answer.rankings, 'manager') } : answer;
 };
+/** Each batch asks for one rank more than the one before it ended with: 1 to 50, 51 to 101, then 102 to 152. */
+const askBatch = (state: RootState, batch: number) => {
+  const from = (LEADERBOARDS_BATCH_SIZE + 1) * batch;
+  return ask(state, from || 1, from + LEADERBOARDS_BATCH_SIZE);
+};
 
 const QUESTION = 'leaderboard';
 /** An answer for another gameweek or sport has no place in the list any more. */
@@ -70,10 +76,10 @@ const dependsOn = (refresh: Refresh, state: RootState) => [
 
 export const fetchLeaderboard = operation(
   types.fetchLeaderboard,
-  async (_, { getState, rejectWithValue }) => {
+  async (refresh, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const answer = await ask(state, 1, LEADERBOARDS_BATCH_SIZE);
+    const answer = await askBatch(state, refresh?.batch ?? 0);
     if (!gameweek || !answer?.rankings) return rejectWithValue('No rankings');
     const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
     return {
@@ -91,9 +97,7 @@ export const fetchLeaderboard = operation(
 export const addNextLeaderboardBatch = operation(
   types.addNextLeaderboardBatch,
   async (_, { getState, rejectWithValue }) => {
-    // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
-    const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
-    const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
+    const answer = await askBatch(getState(), getState().leaderboards.batchIndex);
     return answer ? { leaderboardData: answer.rankings ?? [] } : rejectWithValue('No rankings');
   },
   {
@@ -135,17 +139,26 @@ export const refreshRankings =
     dispatch(setRefreshingLeaderboards(false));
   };
 
-/** Asks unless the lines of the selected gameweek are there, and nothing can have changed since. */
+/**
+ * Asks unless the lines of the selected gameweek are there, and nothing can have changed since. Whoever keeps his place gets
+ * the batch anew to which the line on show belongs.
+ */
 export const updateRankings =
-  (isAtTop: () => boolean): PlainOperation =>
+  (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation =>
   async (dispatch, getState) => {
-    const { lastFetchData, hasFailed, loading } = getState().leaderboards;
+    const { lastFetchData, hasFailed, loading, isLoadingMore, leaderboardData, batchTimes } = getState().leaderboards;
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
+    if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) {
+      await dispatch(fetchLeaderboard());
+      return;
+    }
     const refresh = { mayReplace: () => mayReplace(getState(), isAtTop()) };
-    if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
-    else if (!loading && refresh.mayReplace() && areStandingsOld(gameweek, lastFetchData.time))
-      await dispatch(fetchLeaderboard(refresh));
+    const isWhole = refresh.mayReplace();
+    const shown = isWhole ? undefined : getShown?.();
+    if (loading || isLoadingMore || (!isWhole && !shown)) return;
+    const batch = !shown ? undefined : getLeaderboardBatch(leaderboardData.indexOf(shown));
+    if (areStandingsOld(gameweek, batchTimes[batch ?? 0])) await dispatch(fetchLeaderboard({ ...refresh, batch }));
   };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {

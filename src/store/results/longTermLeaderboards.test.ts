@@ -4,6 +4,7 @@ import { longTermLeaderboardsApi } from './longTermLeaderboardsApi';
 import {
   fetchLongTermLeaderboard,
   toggleLongTermLeaderboardsFilter,
+  updateLongTermLeaderboard,
   updateLongTermLeaderboardsSelectedPeriod,
 } from './longTermLeaderboardsOperations';
 import {
@@ -38,6 +39,9 @@ test('the own line and the viewed manager’s stand above the pages, which a pul
     counts.push(ids().length);
   }
   expect(counts).toEqual([32, 62, 92, 32, 62]);
+  // The page in view comes anew by itself, and the others stay.
+  await store.dispatch(updateLongTermLeaderboard(40));
+  expect(ids()).toHaveLength(62);
 });
 
 test('another month begins with its first league; what comes late for the old one is dropped', async () => {

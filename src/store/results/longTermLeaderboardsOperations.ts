@@ -3,7 +3,10 @@ import { hasError, QBApi, recordWith } from '@/api/QBApi';
 import type { LongTermLeaderboardAnswer } from '@/records/leaderboards';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
-import { selectLongTermLeaderboardLeaguePeriodBySlug } from './longTermLeaderboardsSelectors';
+import {
+  selectAllLeagueLeaderboardsIds,
+  selectLongTermLeaderboardLeaguePeriodBySlug,
+} from './longTermLeaderboardsSelectors';
 import {
   LONG_TERM_LEADERBOARDS_BATCH_SIZE,
   setLongTermLeaderboardsSelectedLeagueId,
@@ -14,17 +17,21 @@ import * as types from './operationTypes';
 
 export const fetchLongTermLeaderboard = operation(
   types.fetchLongTermLeaderboard,
-  async ({ addBatch, refreshing }, { getState, rejectWithValue }) => {
+  async ({ addBatch, refreshing, batch }, { getState, rejectWithValue }) => {
     const { selectedLeagueId, filters, managerSlug, offset } = getState().longTermLeaderboards;
     const query = new URLSearchParams({
       userVexaloSlug: managerSlug,
       unfinishedOnly: String(filters.unfinishedLineupsOnly),
       canBeatMe: String(filters.canBeatMe),
     }).toString();
+    const getOffset = () => {
+      if (batch !== undefined) return batch * LONG_TERM_LEADERBOARDS_BATCH_SIZE;
+      return addBatch ? offset + LONG_TERM_LEADERBOARDS_BATCH_SIZE : refreshing ? 0 : offset;
+    };
     const result = await QBApi<LongTermLeaderboardAnswer>({
       endpoint: `${GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT}${encodeURIComponent(selectedLeagueId)}/leaderboard?${query}`,
       limit: LONG_TERM_LEADERBOARDS_BATCH_SIZE,
-      offset: addBatch ? offset + LONG_TERM_LEADERBOARDS_BATCH_SIZE : refreshing ? 0 : offset,
+      offset: getOffset(),
     });
     const answer = recordWith('leaderboard', result);
     if (!answer || hasError(result)) return rejectWithValue('No leaderboard');
@@ -36,6 +43,16 @@ export const fetchLongTermLeaderboard = operation(
     dependsOn: (_, { longTermLeaderboards: { selectedLeagueId, managerSlug } }) => [selectedLeagueId, managerSlug],
   },
 );
+
+/** While the league is played: the page anew to which the line at this index belongs, also below those that stand on top. */
+export const updateLongTermLeaderboard =
+  (index: number): PlainOperation =>
+  async (dispatch, getState) => {
+    const { loading, leagueLeaderboardsIds } = getState().longTermLeaderboards;
+    const onTop = selectAllLeagueLeaderboardsIds(getState()).length - leagueLeaderboardsIds.length;
+    const batch = Math.max(0, Math.floor((index - onTop) / LONG_TERM_LEADERBOARDS_BATCH_SIZE));
+    if (!loading) await dispatch(fetchLongTermLeaderboard({ batch }));
+  };
 
 export const updateLongTermLeaderboardsSelectedLeague =
   (id: string): PlainOperation<void> =>

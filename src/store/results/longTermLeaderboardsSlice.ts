@@ -6,6 +6,7 @@ import type {
 } from '@/records/leaderboards';
 import { ASKED_AGAIN } from '@/store/operation';
 import { entriesWith } from '@/utils/entriesWith';
+import { withNewerRows } from '@/utils/withNewerRows';
 import { fetchLongTermLeaderboard, getAllLongTermLeagues } from './operationTypes';
 
 export const LONG_TERM_LEADERBOARDS_BATCH_SIZE = 30;
@@ -83,6 +84,7 @@ export const longTermLeaderboardsSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchLongTermLeaderboard.pending, (state, { meta: { arg } }) => {
+        if (arg.batch !== undefined) return;
         state.loading = true;
         state.hasFailed = false;
         state.isLoadingMore = !!arg.addBatch;
@@ -97,17 +99,23 @@ export const longTermLeaderboardsSlice = createSlice({
       .addCase(fetchLongTermLeaderboard.fulfilled, (state, { payload, meta: { arg } }) => {
         const { leaderboard, userLeaderboard, authenticatedUserLeaderboard } = payload.longTermLeagueLeaderboard;
         const ids = (leaderboard ?? []).map(getLeagueLeaderboardId).filter(Boolean);
+        state.managerLeagueLeaderboardId = getLeagueLeaderboardId(authenticatedUserLeaderboard);
+        state.userLeagueLeaderboardId = getLeagueLeaderboardId(userLeaderboard);
+        if (arg.batch !== undefined) {
+          const size = LONG_TERM_LEADERBOARDS_BATCH_SIZE;
+          const page = { start: arg.batch * size, size, newer: ids };
+          state.leagueLeaderboardsIds = withNewerRows(state.leagueLeaderboardsIds, page, String);
+          return;
+        }
         state.leagueLeaderboardsIds = arg.addBatch ? [...new Set([...state.leagueLeaderboardsIds, ...ids])] : ids;
         if (arg.addBatch) state.offset += LONG_TERM_LEADERBOARDS_BATCH_SIZE;
         if (arg.refreshing) state.offset = 0;
-        state.managerLeagueLeaderboardId = getLeagueLeaderboardId(authenticatedUserLeaderboard);
-        state.userLeagueLeaderboardId = getLeagueLeaderboardId(userLeaderboard);
         state.endReached = !payload.paginationHasNext;
         state.loading = false;
         state.isLoadingMore = false;
       })
       .addCase(fetchLongTermLeaderboard.rejected, (state, { payload, meta: { arg } }) => {
-        if (payload === ASKED_AGAIN) return;
+        if (payload === ASKED_AGAIN || arg.batch !== undefined) return;
         state.loading = false;
         state.isLoadingMore = false;
         state.hasFailed = true;

@@ -4,7 +4,9 @@ import type {
   ManagersTournamentPerformanceSortOrders,
 } from '@/constants/sortOrders';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { PlainOperation } from '@/store/store';
+import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { getManagersPerformance } from './managersOperations';
 import {
   setManagersGameweekPerformanceSortOrder,
@@ -45,6 +47,14 @@ export const updateManagersTournamentSortOrder =
     dispatch(setManagersTournamentPerformanceSortOrder(order));
     await dispatch(getManagersPerformance());
   };
+
+/** Asks anew unless nothing can have changed since. */
+export const updateManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+  const { lastFetchTime } = getState().managers;
+  if (gameweek && getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime))
+    await dispatch(getManagersPerformance());
+};
 
 /** When the manager pulls the list. */
 export const refreshManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
