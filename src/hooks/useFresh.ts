@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { OLD_ANSWER_AGE } from '@/constants/time';
 import { useIsAppActive } from './useIsAppActive';
 
 /** Whether no other screen lies above this one. Outside all screens it is always so. */
@@ -54,3 +55,6 @@ export const useFresh = (
     return () => clearInterval(timer);
   }, [interval]);
 };
+
+/** For what a page asks once, as it opens: asks again when the manager sees it some hours later. */
+export const useFreshPage = (ask: () => unknown, when = true) => useFresh(ask, OLD_ANSWER_AGE, { when, isAsked: true });

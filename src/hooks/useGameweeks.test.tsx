@@ -64,6 +64,9 @@ test('the calendar is asked for once signed in, and next games follow it while t
   jest.setSystemTime(new Date('2026-03-09T12:00:00Z'));
   expect(await asks(pass(60))).toBe('');
   expect(await asks(comeToFront(true))).toBe('games/teamMap/13');
+  expect(await asks(comeToFront(false))).toBe('');
+  jest.setSystemTime(new Date('2026-03-09T21:00:00Z'));
+  expect(await asks(comeToFront(true))).toBe('games/teamMap/13'); // with projections of the evening
 
   expect(await asks(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
   expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe('');

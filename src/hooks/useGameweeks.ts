@@ -8,7 +8,7 @@ import { useFresh } from './useFresh';
 
 /**
  * Asks for the calendar once a run, as soon as a manager is signed in. While he looks at the app, it also makes sure
- * every ten minutes that players show their next game, and every minute while no such games are known. Each minute it
+ * every ten minutes that players show their next game as it is now, and every minute while no such games are known. Each minute it
  * looks whether a gameweek has begun or ended.
  */
 export const useGameweeks = () => {

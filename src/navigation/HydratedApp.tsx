@@ -1,5 +1,6 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useCachedResources } from '@/hooks/useCachedResources';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLandingPageAhead } from '@/hooks/useLandingPageAhead';
 import { useLanguage } from '@/hooks/useLanguage';
@@ -13,10 +14,13 @@ import { useUserStatus } from '@/hooks/useUserStatus';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { safeArea } from '@/platform/windowMetrics';
+import { askAllAnew } from '@/store/askAllAnew';
+import { useAppDispatch } from '@/store/store';
 import { Navigation } from './Navigation';
 
 /** Runs what lasts as long as the app, in this order, and shows nothing until it knows whom it shows it to. */
 export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
+  const dispatch = useAppDispatch();
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
   const isWaiting = !isReady || !isUserChecked;
@@ -27,6 +31,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   useGameweeks();
   useLeagues();
   usePriceInfo();
+  useFreshPage(() => dispatch(askAllAnew()));
   useAppNavigationBar(useThemeColor('surface'));
 
   if (isWaiting) return null;

@@ -49,13 +49,13 @@ export const calculateTiersRewardDetails = (results?: GameweekRewardsRecord | nu
 
 /**
  * Whether the lineups have won more than coins. Money counts by its amount in ETH, and boxes as soon as the server
- * speaks of them.
+ * names any.
  */
 export const getHasRewards = (results?: GameweekRewardsRecord | null): boolean =>
   !!results &&
   ((results.eth_rewards ?? 0) > 0 ||
     getCardRewardCounts(getRewardDetails(results)).length > 0 ||
-    !!results.box_rewards);
+    Object.keys(results.box_rewards ?? {}).length > 0);
 
 export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord | null): RewardDetailsRecord => {
   const { gamingYield, coins, boxes, cards } = rewards ?? {};

@@ -2,6 +2,7 @@ import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useWrite } from '@/hooks/useWrite';
@@ -67,6 +68,7 @@ export const AnalysisList = <Row,>({
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
   const refresh = () => update?.(isAtTop, () => rows[getMiddleIndex(ref)]);
   useFreshStandings(refresh, shown);
+  useFreshPage(load, !shown);
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { OddsFailure } from '@/components/games/OddsFailure';
 import { Controls } from '@/components/gameweeks/Controls';
@@ -6,6 +6,7 @@ import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { CardsSortOrders } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
 import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -33,7 +34,6 @@ import {
 } from '@/store/analysis/pickScoresSelectors';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectFootballGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
-import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AnalysisList } from './AnalysisList';
 import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
@@ -83,7 +83,7 @@ const PickScoreFlatList = () => {
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
   useLayoutEffect(load, [load]);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
-  useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
+  useFreshTeamsStats(gameweek);
   return (
     <AnalysisList
       rows={rows}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { PlayerCard } from '@/components/players/PlayerCard';
+import { GameweekStatus } from '@/constants/gameweeks';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { getAllPositions } from '@/i18n/positionOptions';
@@ -22,7 +23,10 @@ import {
   selectPerformersPosition,
   selectUserPlayersOnly,
 } from '@/store/analysis/performersSelectors';
-import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
+import {
+  selectGameweekCenterSelectedGameWeekId,
+  selectGameweekCenterSelectedGameweekStatus,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
@@ -58,6 +62,7 @@ const GameweekPerformers = () => {
   const isRefreshing = useAppSelector(selectGameweekPerformersRefreshing);
   const isEndReached = useAppSelector(selectGameweekPerformersEndReached);
   const isOwnOnly = useAppSelector(selectUserPlayersOnly);
+  const hasBegun = useAppSelector(selectGameweekCenterSelectedGameweekStatus) !== GameweekStatus.future;
 
   const load = () => void dispatch(fetchGameweekPerformers());
   const loadMore = () => void dispatch(fetchMoreGameweekPerformers());
@@ -69,7 +74,7 @@ const GameweekPerformers = () => {
       load={load}
       loading={<PerformersLoading />}
       more={more}
-      isOwnOnly={isOwnOnly}
+      isOwnOnly={isOwnOnly && hasBegun}
       loadMore={loadMore}
       shown={useAppSelector(selectGameweekCenterSelectedGameWeekId)}
       update={(isAtTop) => dispatch(updatePerformers(isAtTop))}

@@ -2,7 +2,7 @@ import { useTournamentsRequest } from '@/hooks/useTournamentsRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateImpactPlayerTournament } from '@/store/analysis/choices';
-import { selectImpactPlayerSelectedTournamentId } from '@/store/analysis/impactPlayersSelectors';
+import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
@@ -14,7 +14,7 @@ export const ImpactPlayersTournament = () => {
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
       request={useTournamentsRequest()}
-      selectedItemSelector={selectImpactPlayerSelectedTournamentId}
+      selectedItemSelector={selectImpactPlayersSelectedTournamentShortId}
       onPressItem={(shortId) => dispatch(updateImpactPlayerTournament(shortId))}
     />
   );

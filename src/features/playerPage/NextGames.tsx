@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
 import { Sports } from '@/constants/sports';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -42,6 +43,7 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
       if (getPlayerNextGames.rejected.match(answer) && !answer.meta.condition) setFailedAttempt(attempt);
     });
   }, [attempt, dispatch, isFootball, isUnknown, routeId]);
+  useFreshPage(() => dispatch(getPlayerNextGames({ routeId })), isFootball);
   if (!isFootball) return null;
 
   const next = nextGames?.games?.[0];

@@ -2,6 +2,7 @@ import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
+import { useFreshPage } from '@/hooks/useFresh';
 import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -55,6 +56,7 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
     void dispatch(updateWatchlists());
     void dispatch(getCanCreateNewWatchlist()); // which offers to reactivate lists
   });
+  useFreshPage(() => dispatch(updateWatchlists()));
   const hasAskedCommunity = useRef(false);
   useEffect(() => {
     if (!isCommunity || hasAskedCommunity.current) return;

@@ -20,8 +20,11 @@ export const selectImpactPlayerFilters = (state: RootState) => state.impactPlaye
 export const selectImpactPlayersMyPlayerOnly = (state: RootState) => selectImpactPlayerFilters(state).myPlayerOnly;
 export const selectImpactPlayersPositionsFilters = (state: RootState) =>
   selectImpactPlayerFilters(state).footballPositions;
-export const selectImpactPlayersSelectedTournamentShortId = (state: RootState) =>
-  state.impactPlayersPref.selectedTournamentShortId;
+/** The tournament in effect: the chosen one where the gameweek has it, else its first one. */
+export const selectImpactPlayersSelectedTournamentShortId = createSelector(
+  [(state: RootState) => state.impactPlayersPref.selectedTournamentShortId, selectGroupedGameweekTournaments],
+  (chosen, options) => (options.some(({ value }) => value === chosen) ? chosen : (options[0]?.value ?? chosen)),
+);
 
 /** Of the list; the landing page's own does not count. */
 export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
@@ -58,11 +61,6 @@ export const selectImpactPlayersFiltersSubtitle = (state: RootState) => {
   );
 };
 
-/** The option that the picker marks. */
-export const selectImpactPlayerSelectedTournamentId = createSelector(
-  [selectImpactPlayersSelectedTournamentShortId, selectGroupedGameweekTournaments],
-  (shortId, options) => (options.some(({ value }) => value === shortId) ? shortId : (options[0]?.value ?? '')),
-);
 export const selectImpactPlayerSelectedTournament = createSelector(
   [selectImpactPlayersSelectedTournamentShortId, selectFootballGameweekTournamentsSorted],
   (shortId, tournaments) => tournaments.find((tournament) => tournament.shortId === shortId),

@@ -66,7 +66,7 @@ const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: st
 };
 
 /** Each gallery has its own. */
-export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRecord, { id: string }> = filteredList({
+export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRecord, types.Asked> = filteredList({
   name: 'galleryCards',
   kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.cards },
   filters: DEFAULT_GALLERY_CARDS_FILTERS,

@@ -9,8 +9,10 @@ import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
 /** Which gallery. */
-interface Asked {
+export interface Asked {
   id: string;
+  /** Nobody has pulled the list down: a failure leaves what it shows. */
+  quietly?: boolean;
 }
 type Cards<Card> = { cards: readonly Card[] } & PageOfList;
 type Transactions = { transactions: readonly TransactionRecord[] } & PageOfList;

@@ -57,7 +57,7 @@ const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Curren
 };
 
 /** The cards of a gallery by what they are worth. */
-export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, { id: string }> = filteredList({
+export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, types.Asked> = filteredList({
   name: 'rosterPrice',
   kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.rosterPrice },
   filters: DEFAULT_ROSTER_PRICE_CARDS_FILTERS,

@@ -60,7 +60,7 @@ const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string
 };
 
 /** What the manager of a gallery has bought, sold, traded and won. */
-export const transactions: FilteredList<TransactionFiltersRecord, TransactionRecord, { id: string }> = filteredList({
+export const transactions: FilteredList<TransactionFiltersRecord, TransactionRecord, types.Asked> = filteredList({
   name: 'transactions',
   kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.transactions },
   filters: DEFAULT_TRANSACTION_CARDS_FILTERS,

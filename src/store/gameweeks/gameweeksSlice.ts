@@ -13,6 +13,8 @@ const initialState = {
   nextGameweekGames: null as NextGameweekGames | null,
   /** The football gameweek that they belong to. */
   nextGameweekGamesGameweekNumber: 0,
+  /** When they were asked for, by the phone's clock. */
+  nextGameweekGamesAskedAt: 0,
 };
 
 const set = setterOf<typeof initialState>();
@@ -26,6 +28,7 @@ export const gameweeksSlice = createSlice({
       .addCase(updateNextGameweekGames.fulfilled, (state, { payload }) => {
         state.nextGameweekGames = payload.nextGames;
         state.nextGameweekGamesGameweekNumber = payload.gameweekNumber;
+        state.nextGameweekGamesAskedAt = payload.askedAt ?? 0;
       })
       .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
         state.calendars[meta.arg] = 'awaited';

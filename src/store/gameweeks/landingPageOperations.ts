@@ -8,8 +8,7 @@ import { GameweekStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import type { PlayersInGames } from '@/records/games';
 import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
-import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
-import { selectImpactPlayerSelectedTournamentId } from '@/store/analysis/impactPlayersSelectors';
+import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
@@ -92,9 +91,7 @@ const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /** Of the chosen tournament where the gameweek has it, else of its first one. They may have failed to come. */
 const fetchImpactPlayersOfTile = (): PlainOperation => async (dispatch, getState) => {
   await dispatch(updateGameweekTournaments());
-  const chosen = getState().impactPlayersPref.selectedTournamentShortId;
-  const divisionId = selectImpactPlayerSelectedTournamentId(getState()) || chosen;
-  if (divisionId !== chosen) dispatch(setImpactPlayersSelectedTournament(divisionId));
+  const divisionId = selectImpactPlayersSelectedTournamentShortId(getState());
   await dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers }));
 };
 

@@ -1,6 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { LandingPageGamesRecord, LandingPageRecord } from '@/records/gameweeks';
+import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { withStanding } from '@/store/games/standing';
 import type { RootState } from '@/store/store';
 import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
@@ -38,7 +39,7 @@ export const selectLandingPageTimeLine = (state: RootState) => selectCurrentGame
 /** Of the chosen tournament; those of an earlier choice are none. */
 export const selectLandingPageImpactPlayer = (state: RootState) => {
   const players = selectCurrentGameweekLandingPage(state)?.impactPlayers ?? NOTHING;
-  return players[0]?.id.endsWith(state.impactPlayersPref.selectedTournamentShortId) ? players : NOTHING;
+  return players[0]?.id.endsWith(selectImpactPlayersSelectedTournamentShortId(state)) ? players : NOTHING;
 };
 export const selectLandingPageSentRewardsStats = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.sentRewardsStats;

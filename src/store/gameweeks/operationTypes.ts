@@ -11,9 +11,10 @@ import { switches } from '@/store/switches';
 
 export const getAllGameweeksForSport = operationType<GameweekRecord[], Sports>('fullGameweeks/gameweeksReceived');
 
-export const updateNextGameweekGames = operationType<{ gameweekNumber: number; nextGames: NextGameweekGames }, number>(
-  'gameweeks/nextFootballGameweeksReceived',
-);
+export const updateNextGameweekGames = operationType<
+  { askedAt?: number; gameweekNumber: number; nextGames: NextGameweekGames },
+  number
+>('gameweeks/nextFootballGameweeksReceived');
 
 /** `scarcity` is the favourite one, from which listeners choose a tournament when theirs is not among the new ones. */
 export const fetchGameweekTournaments = operationType<

@@ -5,6 +5,7 @@ import {
 } from '@/api/endpoints';
 import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
+import { OLD_ANSWER_AGE } from '@/constants/time';
 import type { Division, GameweeksAnswer, NextGameweekGames } from '@/records/gameweeks';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -51,17 +52,19 @@ export const getAllGameweeks = (): PlainOperation => async (dispatch) => {
 export const updateNextGameweekGames = operation(
   types.updateNextGameweekGames,
   async (gameweekNumber, { rejectWithValue }) => {
+    const askedAt = Date.now();
     const result = await QBApi<NextGameweekGames>({ endpoint: GET_GAMEWEEK_GAMES_ENDPOINT + gameweekNumber });
     const nextGames = recordOf(result);
-    return nextGames ? { gameweekNumber, nextGames } : rejectWithValue('No games');
+    return nextGames ? { askedAt, gameweekNumber, nextGames } : rejectWithValue('No games');
   },
 );
 
-/** Asks what every club plays next, once for each new next football gameweek. */
+/** Asks what every club plays next, for each new next football gameweek and once the last answer is old. */
 export const checkNextGameweekGames = (): PlainOperation => async (dispatch, getState) => {
   const next = selectNextFootballGameweek(getState());
   if (!next) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
-  if (next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState()))
+  const isOld = Date.now() - getState().gameweeks.nextGameweekGamesAskedAt >= OLD_ANSWER_AGE;
+  if (isOld || next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState()))
     await dispatch(updateNextGameweekGames(next.GwNumber));
 };
 

@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { openLineupSuggestion } from '@/store/lineupSuggestion/operations';
+import { selectLatestLineupFootball, selectLineupSuggestionIsLoading } from '@/store/lineupSuggestion/selectors';
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { changeAnswer } from '@/testing/changeAnswer';
@@ -505,6 +506,22 @@ test('a copy of a draft holds the lineup that was on its way there', async () =>
     (one) => isFootballLineup(one) && one.competitionId === competitionId && one.draftUniqueId !== DEFAULT_DRAFT,
   );
   expect(copies).toHaveLength(1);
+});
+
+test('a football suggestion knows the lineup that was on its way', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  api.delay('POST_CREATE_LINEUP', 50);
+  void dispatch(saveFootballLineup({ lineup: lineup() }));
+  const held = cardsOf(lineup()).filter(Boolean);
+  beginFootballLineup(store);
+  dispatch(openLineupSuggestion());
+  await until(() => !selectLineupSuggestionIsLoading(getState()));
+  const suggested = Object.values(selectLatestLineupFootball(getState())).map((entry) => entry?.card.TokenId);
+  expect(suggested.filter(Boolean)).toHaveLength(5);
+  expect(suggested).not.toContain(held[0]);
 });
 
 test('a copy of a draft whose lineups are being removed is empty', async () => {

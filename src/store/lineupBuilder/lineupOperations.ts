@@ -22,9 +22,18 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { changeDraft, findFootballLineup, findLineup, reloadDraft, reloadDrafts, removals } from './draftOperations';
+import {
+  changeDraft,
+  fetchAllLineupsForDraft,
+  findFootballLineup,
+  findLineup,
+  reloadDraft,
+  reloadDrafts,
+  removals,
+} from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
+import { findCompetition } from './selectedLineup';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
 const api = apiConfig.decisionApi;
@@ -123,6 +132,12 @@ const sendFootball = async (getState: () => RootState, lineup: FootballLineupBui
   return result;
 };
 
+/** By another phone: the competition has all the lineups that it takes, or one of this team. */
+const isPlaceTaken = (state: RootState, lineup: FootballLineupBuilderLineupRecord) => {
+  const { hasMaxEntriesReached, multiEntryTeams } = findCompetition(state, lineup) ?? {};
+  return hasMaxEntriesReached || multiEntryTeams?.used?.some((team) => team?.competitionId === lineup.competitionId);
+};
+
 /** Without cards a lineup is deleted. */
 export const saveFootballLineup = operation(
   types.saveFootballLineup,
@@ -142,8 +157,9 @@ export const saveFootballLineup = operation(
       if (!result) return undefined;
       if (hasError(result)) {
         refusal = refusalOf(result);
-        // Another phone may have filled its place.
-        if (result.status && refusal === REFUSED) dispatch(reloadDraft(given.draftUniqueId));
+        if (!result.status || refusal !== REFUSED) return undefined;
+        await dispatch(fetchAllLineupsForDraft({ draftUniqueId: given.draftUniqueId }));
+        if (!lineup.saved && isPlaceTaken(getState(), lineup)) refusal = PLACE_TAKEN;
         return undefined;
       }
       noteSavedId(given.id, recordOf(result)?.id ?? lineup.id);

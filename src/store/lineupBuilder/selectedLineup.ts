@@ -87,7 +87,7 @@ export const selectLineupsForDraft = createSelector(
 
 // Its competition
 
-const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
+export const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
   lineup &&
   selectFootballDraftById(state, lineup.draftUniqueId)?.allCompetitions?.find(
     ({ id }) => id === lineup.parentCompetitionId,

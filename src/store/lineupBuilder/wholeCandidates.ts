@@ -42,13 +42,18 @@ const withTeams = <Game extends Pick<GameProjectionRecord, 'homeTeam' | 'awayTea
   awayTeam: game.awayTeam ?? NO_TEAM,
 });
 
+const knownAverages = ({ AverageNoDnp, GamesPlayed }: BasketballCandidateRecord['average'] = {}) => ({
+  AverageNoDnp: knownAverage(AverageNoDnp),
+  GamesPlayed: knownAverage(GamesPlayed),
+});
+
 /** Basketball's and baseball's: a game of which nothing is told is left out, and one without its teams has no logo. */
 export const wholeAmericanCandidates = <Candidate extends BasketballCandidateRecord | BaseballCandidateRecord>(
   candidates: readonly (Candidate | null | undefined)[] | null | undefined,
 ) =>
   entriesWith(candidates, 'card', 'player').map((candidate) => ({
     ...candidate,
-    average: { ...candidate.average, AverageNoDnp: knownAverage(candidate.average?.AverageNoDnp) },
+    average: knownAverages(candidate.average),
     team: candidate.team ?? NO_TEAM,
     bestGame: entriesWith([candidate.bestGame], 'game').map(withTeams)[0],
     projections: entriesWith(candidate.projections, 'game', 'projection').map(withTeams),

@@ -17,6 +17,7 @@ import type {
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
 import { askNewest, followNewest, noteChange } from '@/store/askNewest';
+import { changesEnded } from '@/store/createQueue';
 import { setLineupCards } from '@/store/lineupBuilder/lineupsSlice';
 import {
   selectLineupBuilderSelectedCompetitionId,
@@ -86,11 +87,13 @@ export const fetchLineupSuggestion = operation(
     const currentLineupCards = lineup.cards;
     switch (selectLineupBuilderSport(state)) {
       case Sports.VexaloFootball: {
+        // The server leaves out the cards of all other lineups, of which one may still be on its way there.
+        if (!(await changesEnded(lineup.draftUniqueId))) return rejectWithValue(NO_ANSWER);
         const request = {
           api,
           endpoint: POST_SUGGEST_FOOTBALL_LINEUP,
           method: RestMethods.Post,
-          body: footballBody(state),
+          body: footballBody(getState()),
         };
         const footballLineup = recordOf(await QBApi<SuggestionAnswerRecord>(request));
         if (!footballLineup?.type) return rejectWithValue(NO_ANSWER);

@@ -105,8 +105,8 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
       renew(state, answer);
       end(state);
     });
-    on(own.again.rejected, (state, reason) => {
-      fail(state, reason);
+    on(own.again.rejected, (state, reason, argument) => {
+      if (!(argument as { quietly?: boolean } | undefined)?.quietly) fail(state, reason);
       end(state);
     });
   }

@@ -1,8 +1,8 @@
 import { brings } from '@/store/brings';
 import { alertsIn, favouritesIn } from '@/utils/playerRows';
-import { getSimilarPlayers } from './operationTypes';
+import { getSimilarPlayers, refetchSimilarPlayers } from './operationTypes';
 
-brings(getSimilarPlayers, {
+brings([getSimilarPlayers, refetchSimilarPlayers], {
   alerts: ({ players }) => alertsIn(players),
   favourites: ({ players }) => favouritesIn(players),
 });

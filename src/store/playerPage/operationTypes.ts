@@ -27,6 +27,9 @@ export const getPlayerNextGames = operationType<OfPage & { nextGames: PlayerNext
 export const getSimilarPlayers = operationType<OfPage & { players?: PlayerFinderResultRecord[] | null }, OfPage>(
   'playerStatsOverallView/similarPlayersFetched',
 );
+export const refetchSimilarPlayers: typeof getSimilarPlayers = operationType(
+  'playerStatsOverallView/similarPlayersRefetched',
+);
 
 export const getLiveMarketData = operationType<OfPage & { liveTransactions: LiveMarketTransactionRecord[] }, OfPage>(
   'getLiveMarketData/liveMarketDataFetched',

@@ -58,7 +58,10 @@ export const getPlayerStatsScores = operation(
     const data = recordWith('stats', await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
     if (!data) return rejectWithValue('No answer');
     const score_chart = data.score_chart && entriesWith(data.score_chart, 'label', 'count');
-    return { data: { ...data, score_chart, stats: entriesWith(data.stats, 'game') }, routeId };
+    const isFootball = selectPlayerStatsSport(getState(), routeId) === Sports.VexaloFootball;
+    // Football's points stand by gameweek.
+    const stat_chart = isFootball ? entriesWith(data.stat_chart) : entriesWith(data.stat_chart, 'game');
+    return { data: { ...data, score_chart, stat_chart, stats: entriesWith(data.stats, 'game') }, routeId };
   },
   { question: ({ routeId }) => `playerScores ${routeId}` },
 );

@@ -53,6 +53,7 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
     kept: { by: 'routeId', find: (state, routeId) => state.playerStatsPage.entities[routeId]?.similarPlayers },
     filters: getSimilarPlayersFilters({}),
     first: types.getSimilarPlayers,
+    again: types.refetchSimilarPlayers,
     onChange: 'wait', // the tab asks
     request: (filters, state, { routeId }) => {
       const info = selectPlayerInfo(state, state.playerStatsPage.entities[routeId]?.playerId ?? '');
@@ -73,6 +74,6 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
     idOf: ({ player }) => player?.PlayerId ?? '',
   });
 
-export const { loadFirst: getSimilarPlayers } = similarPlayers;
+export const { loadFirst: getSimilarPlayers, loadAgain: refetchSimilarPlayers } = similarPlayers;
 export const updateSimilarPlayersFilters = (change: { id: string; newFilters: Partial<SimilarPlayersFiltersRecord> }) =>
   similarPlayers.of(change.id).change(change.newFilters);

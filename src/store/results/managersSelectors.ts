@@ -15,12 +15,12 @@ export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
 export const selectManagersPerformanceIsRefreshing = (state: RootState) => state.managers.refreshing;
 export const selectManagersSelectedWatchlistId = (state: RootState) => state.managers.selectedWatchlistId;
 
-/** The tournament in effect: the chosen one where the gameweek has it, else its first one; empty without any. */
+/** The tournament in effect: the chosen one where the gameweek has it, else all of them; empty without any. */
 export const selectManagersSelectedTournament = (state: RootState): string => {
   const { selectedTournament } = state.managers;
   const options = selectGroupedGameweekTournamentsWithAll(state);
   const isOffered = options.some(({ value }) => value === selectedTournament);
-  return isOffered ? selectedTournament : (options[1]?.value ?? '');
+  return isOffered ? selectedTournament : (options[0]?.value ?? '');
 };
 
 /** Not one tournament alone. */

@@ -101,7 +101,9 @@ export const logInWithQuillbit =
   (username: string, password: string): PlainOperation =>
   async (dispatch) => {
     if (!username || !password) return;
-    await dispatch(logIn(POST_AUTH_QUILLBIT_LOGIN_ENDPOINT, { username, password }, setIsWrongAccount(true)));
+    await dispatch(
+      logIn(POST_AUTH_QUILLBIT_LOGIN_ENDPOINT, { username: username.trim(), password }, setIsWrongAccount(true)),
+    );
   };
 
 /** Shows the outside game's sign-in page. While its address is unknown, asks for that and shows nothing. */
@@ -133,6 +135,10 @@ export const validateRegistration = (): PlainOperation => async (dispatch, getSt
 /** Lets the server send a mail. What becomes of it is not told, so that nobody learns whose names it knows. */
 export const askForPasswordReset = operation(passwordReset, async ({ username }, { rejectWithValue }) => {
   if (!username) return rejectWithValue('No user name');
-  const result = await QBApi({ endpoint: ASK_PASSWORD_RESET, method: RestMethods.Post, body: { username } });
+  const result = await QBApi({
+    endpoint: ASK_PASSWORD_RESET,
+    method: RestMethods.Post,
+    body: { username: username.trim() },
+  });
   if (hasError(result)) return rejectWithValue(String(result.error));
 });

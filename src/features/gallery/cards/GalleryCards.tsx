@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useFiltersInForce } from '@/hooks/useFiltersInForce';
+import { useFreshPage } from '@/hooks/useFresh';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { galleryCards, getGalleryCards, loadMoreGalleryCards, refetchGalleryCards } from '@/store/gallery/cards';
 import { useGetManagerCardsSplitQuery } from '@/store/gallery/galleryApi';
@@ -35,6 +36,7 @@ export const GalleryCards = ({ id }: { id: string }) => {
     void dispatch(getGalleryCards({ id }));
     return () => void dispatch(resetCardsState({ id }));
   }, [dispatch, id]);
+  useFreshPage(() => dispatch(refetchGalleryCards({ id, quietly: true })));
   useFiltersInForce(galleryCards.of(id), () => dispatch(getGalleryCards({ id })));
 
   const lines = groupArrayItems(rows, isGrid ? cardsByLine : 1);

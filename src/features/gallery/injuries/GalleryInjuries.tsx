@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
@@ -39,6 +40,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
     void dispatch(getGalleryInjuries({ id }));
     return () => void dispatch(resetInjuriesState({ id }));
   }, [dispatch, id]);
+  useFreshPage(() => dispatch(refetchGalleryInjuries({ id })));
   const nothing = hasFailed ? (
     <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
   ) : (

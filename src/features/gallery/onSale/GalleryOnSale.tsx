@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
+import { useFreshPage } from '@/hooks/useFresh';
 import type { OnSaleCardRecord } from '@/records/gallery';
 import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
 import { resetOnSaleState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -41,6 +42,7 @@ export const GalleryOnSale = ({ id }: { id: string }) => {
 
   const ask = (refresh: boolean) =>
     void (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
+  useFreshPage(() => ask(true));
   const isWaiting = address ? loading : info.isUninitialized || info.isFetching;
   return (
     <MediumPlayerCardsList

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
+import { useFreshPage } from '@/hooks/useFresh';
 import type { RosterPriceRecord } from '@/records/gallery';
 import { useGetRoasterPriceFinancialHistoryQuery } from '@/store/gallery/galleryApi';
 import { resetRoasterPriceState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -31,6 +32,7 @@ export const GalleryRoasterPrice = ({ id }: { id: string }) => {
     void dispatch(getGalleryRoasterPrice({ id }));
     return () => void dispatch(resetRoasterPriceState({ id }));
   }, [dispatch, id, mainCurrency]);
+  useFreshPage(() => dispatch(refetchRoasterPrice({ id, quietly: true })));
 
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreRoasterPrice({ id }));

@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
@@ -52,6 +53,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
     void dispatch(getTransactions({ id }));
     return () => void dispatch(resetTransactionsState({ id }));
   }, [dispatch, id]);
+  useFreshPage(() => dispatch(refetchTransactions({ id, quietly: true })));
 
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreTransactions({ id }));

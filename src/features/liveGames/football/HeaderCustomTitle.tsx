@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
     position: 'absolute',
-    right: 2 * LATERAL_PADDING + ICON_BUTTON_LENGTH,
+    right: ICON_BUTTON_LENGTH + SPACING.xs,
     top: layout.topInset,
   },
 });

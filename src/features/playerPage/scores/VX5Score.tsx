@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
 import { VX5_SCORE_CONTAINER_HEIGHT } from '@/features/playerPage/playerPageSizes';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
@@ -81,6 +82,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
     return <PlayerVX5ScoreCard stats={item.stats} routeId={routeId} position={position} />;
   };
   const ask = () => void dispatch(getPlayerStatsScores({ routeId }));
+  useFreshPage(ask);
   const refresh = () => {
     dispatch(setVX5ScoreRefreshing({ id: routeId, vx5ScoreRefreshing: true }));
     ask();

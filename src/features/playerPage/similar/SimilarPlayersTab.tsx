@@ -5,6 +5,7 @@ import {
   SIMILAR_PLAYER_CARD_HEIGHT,
   SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT,
 } from '@/features/playerPage/playerPageSizes';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
@@ -19,7 +20,7 @@ import {
   selectSimilarPlayers,
   selectSimilarPlayersLoading,
 } from '@/store/playerPage/selectors';
-import { getSimilarPlayers } from '@/store/playerPage/similarPlayers';
+import { getSimilarPlayers, refetchSimilarPlayers } from '@/store/playerPage/similarPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 
@@ -42,6 +43,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   useEffect(() => {
     if (playerId) load();
   }, [load, playerId]);
+  useFreshPage(() => dispatch(refetchSimilarPlayers({ routeId })));
 
   const getNothing = () => {
     if (isLoading || !playerId) return <SimilarPlayersLoading />;

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -57,6 +58,7 @@ export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
     void dispatch(updatePriceAlerts());
     dispatch(resetCreatePriceAlertParams());
   }, [dispatch]);
+  useFreshPage(() => dispatch(updatePriceAlerts()));
   return (
     <>
       <LongList

@@ -3,6 +3,7 @@ import { createElement, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSectionTitle';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
+import { useFreshPage } from '@/hooks/useFresh';
 import { usePage } from '@/hooks/usePage';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -44,6 +45,7 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(page);
   const update = () => void dispatch(updateScoutOverview());
   useFocusEffect(update);
+  useFreshPage(update);
 
   if (!isInitialized)
     return (

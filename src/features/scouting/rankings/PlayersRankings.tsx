@@ -3,6 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
@@ -46,6 +47,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   useScrollToTopWhen(isLoading, list);
   useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
+  useFreshPage(() => dispatch(openPlayersRankings()));
 
   const loadMore = () => {
     if (players.length && !isLoadingMore && !isEndReached) void dispatch(getMorePlayersRankings());

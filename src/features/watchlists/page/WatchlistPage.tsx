@@ -2,6 +2,7 @@ import { StackActions, useNavigation, useScrollToTop } from '@react-navigation/n
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { Answer } from '@/kit/lists/Answer';
@@ -84,6 +85,10 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route:
     void dispatch(openWatchlistPage(routeId, watchlistId));
     return () => dispatch(closeWatchlistPage(routeId));
   }, [dispatch, routeId, watchlistId]);
+  useFreshPage(() => {
+    void dispatch(loadWatchlistPlayers(routeId));
+    void dispatch(getWatchlist(watchlistId));
+  });
 
   // The page of a list that was deleted goes along, wherever it lies.
   const navigation = useNavigation();
