@@ -79,9 +79,18 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('Bonus').first().waitFor();
   },
   'Games of a Saturday': async (page) => {
-    await page.getByRole('button', { name: 'Previous gameweek' }).click();
-    await page.getByRole('link', { name: /^Games/ }).click();
-    await page.getByRole('tab', { name: /^Sat/ }).click();
+    const saturday = page.getByRole('tab', { name: /^Sat/ });
+    const openLastGames = async () => {
+      await page.getByRole('button', { name: 'Previous gameweek' }).click();
+      await page.getByRole('link', { name: /^Games/ }).click();
+      await saturday.or(page.getByRole('tab', { name: /^Tue/ })).waitFor();
+    };
+    await openLastGames();
+    if (!(await saturday.count())) {
+      await page.goBack(); // at the weekend, the last gameweek was one of weekdays
+      await openLastGames();
+    }
+    await saturday.click();
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
   },

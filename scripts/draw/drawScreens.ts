@@ -12,6 +12,7 @@ import { store } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { setTheme } from '@/store/utils/utilsSlice';
 import { storeSignIn } from '@/testing/storeSignIn';
+import { parametersFor } from '../phone/parameters';
 import { buttonFaultsOf } from './buttons';
 import { faultsOf } from './faults';
 import { paint } from './paint';
@@ -117,7 +118,8 @@ test.each(screens.toSorted((a, b) => changesIn(a) - changesIn(b)))(
   '%s',
   async (name) => {
     const { to, presses, isAbove, isPiece } = placeOf(name);
-    await act(async () => navigationRef.navigate(...(to as never)));
+    const [route, params = parametersFor(store.getState())[route]] = to;
+    await act(async () => navigationRef.navigate(...([route, params] as never)));
     await settle();
     for (const one of presses) await press(...one);
     const now = screenNow();

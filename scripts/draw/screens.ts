@@ -40,7 +40,10 @@ const sport = (name: string): Press[] => [
 ];
 const selectionOf = (name: string): Press[] => [...sport(name), ['button', 'Add a new lineup'], ['button', /Limited$/]];
 
-/** What `npm run draw` knows by a short name. It takes the name of any other route as well. */
+/**
+ * What `npm run draw` knows by a short name. It takes the name of any other route as well; `builder` before it loads the
+ * drafts and lineups that some are about.
+ */
 export const SCREENS: Record<string, Place> = {
   center: center('GameweekCenter', undefined),
   centerBasketball: center('GameweekCenter', undefined, ...sport('Basketball')),
@@ -127,6 +130,6 @@ export const placeOf = (name: string) => {
   (piece ? { route: 'Showroom', params: { folder: name } } : { route: name as keyof AppRoutes });
   const to = tab
     ? (['BottomTabNavigator', { screen: tab, params: { screen: route, params } }] as const)
-    : [route, params];
+    : ([route, params] as const);
   return { to, presses, isAbove: !tab, isPiece: route === 'Showroom' };
 };

@@ -2,7 +2,8 @@ import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import type { RootState } from '@/store/store';
 
-const manager = { id: 'marie-orvelin' };
+const MANAGER = 'marie-orvelin';
+const gallery = { id: 'user' };
 const player = { playerId: 'p00005', playerName: 'Riku Fujokabe' };
 const team = { teamId: 'arsenal-london' };
 const game = { gameId: 'f05609082' };
@@ -16,7 +17,6 @@ export const parametersFor = (state: RootState): Partial<AppRoutes> => {
   const [lineup] = Object.values(state.lineups.entities);
   const [result = ''] = state.footballLineups.ids;
   const [league] = state.longTermLeagues.ids;
-  if (!draft || !lineup) throw new Error('No lineups were loaded');
   const americans = { playersIds: [player.playerId], initialPlayerId: player.playerId };
   return {
     BaseballPlayersStats: americans,
@@ -25,30 +25,23 @@ export const parametersFor = (state: RootState): Partial<AppRoutes> => {
     Card: { cardId: '0x0008d1810020' },
     CardsOwnedModal: { routeId: player.playerId },
     CollectionPage: { collectionId: 'chelsea-londonLIMITED2026' },
-    CreateLineup: { draftId: draft.draft_id, draftUniqueId: draft.id },
-    CreateLineupTeamFootball: { selectedCompetitionId: draft.availableCompetitions?.[0]?.id },
     CreatePriceAlertModal: player,
     CreateWatchlistModal: player,
     DeleteAllPriceAlertsForPlayerModal: player,
-    DeleteDraftModal: { draft },
-    DeleteLineupModal: { lineup },
     DeleteWatchlistModal: watchlist,
     DetailedLongTermLeagueModal: { id: league },
-    DraftMenuModal: { draft, title: 'Draft' },
-    EditDraftNameModal: { draft },
     EditWatchlistModal: watchlist,
-    FootballDetailedLineupModal: { lineupId: result, managerSlug: manager.id },
+    FootballDetailedLineupModal: { lineupId: result, managerSlug: MANAGER },
     FootballPlayersStats: { ...game, playerId: player.playerId },
     Game: game,
     GameNotifications: { ...game, matchName: 'ARS - EVE' },
     GameweekRewardsTournament: { tab: GameweekCenterRewardsTabs.CARDS },
-    GalleryFinancial: manager,
-    GalleryManagement: manager,
-    GamingStatistics: manager,
-    LineupMenuModal: { lineup },
+    GalleryFinancial: gallery,
+    GalleryManagement: gallery,
+    GamingStatistics: gallery,
     LongTermLeagueMenuModal: { id: league },
-    ManagerLineupsResults: { managerSlug: manager.id },
-    MyCollections: manager,
+    ManagerLineupsResults: { managerSlug: MANAGER },
+    MyCollections: gallery,
     NextGamesModal: team,
     PlayerLinksToWatchlistsModal: player,
     PlayerOptionsModal: { ...player, ...watchlist },
@@ -56,7 +49,7 @@ export const parametersFor = (state: RootState): Partial<AppRoutes> => {
     PriceAlertsForPlayer: player,
     PriceGraph: { routeId: player.playerId },
     ReactivateWatchlistModal: watchlist,
-    RewardOverview: { lineupId: result, managerSlug: manager.id },
+    RewardOverview: { lineupId: result, managerSlug: MANAGER },
     SelectedPlayer: { id: player.playerId },
     Standings: team,
     TeamGamesLeague: team,
@@ -65,6 +58,14 @@ export const parametersFor = (state: RootState): Partial<AppRoutes> => {
     UsualLineup: team,
     WatchlistOptionsModal: watchlist,
     WatchlistPage: watchlist,
+    ...(draft && {
+      CreateLineup: { draftId: draft.draft_id, draftUniqueId: draft.id },
+      CreateLineupTeamFootball: { selectedCompetitionId: draft.availableCompetitions?.[0]?.id },
+      DeleteDraftModal: { draft },
+      DraftMenuModal: { draft, title: 'Draft' },
+      EditDraftNameModal: { draft },
+    }),
+    ...(lineup && { DeleteLineupModal: { lineup }, LineupMenuModal: { lineup } }),
   };
 };
 

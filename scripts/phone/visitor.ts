@@ -95,18 +95,24 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
     const pages: Record<string, Place> = {};
     const faults: string[] = [];
     const tabs = () => navigation().getRootState().routes[0]?.state;
+    /** Asked at its first visit: one that forgets its pages doesn't name them each time. */
+    const pagesOf = (tab: string) => {
+      const names = tabs()?.routes.find(({ name }) => name === tab)?.state?.routeNames;
+      if (!names) throw new Error(`${tab} names no pages`);
+      return names.slice(1);
+    };
     const [first = '', ...others] = tabs()?.routeNames ?? [];
-    for (const tab of others) faults.push(...(await visit(tab, inTab(tab))));
+    const names = { [first]: pagesOf(first) };
+    for (const tab of others) {
+      faults.push(...(await visit(tab, inTab(tab))));
+      names[tab] = pagesOf(tab);
+    }
 
     const parameters: Record<string, object | undefined> = parametersFor(store().getState());
-    for (const tab of [first, ...others]) {
+    for (const [tab, ofTab] of Object.entries(names)) {
       pages[tab] = inTab(tab);
       await open(tab, inTab(tab));
-      const names =
-        tabs()
-          ?.routes.find(({ name }) => name === tab)
-          ?.state?.routeNames.slice(1) ?? [];
-      for (const name of names.filter((one) => !pages[one])) {
+      for (const name of ofTab.filter((one) => !pages[one])) {
         pages[name] = inTab(tab, name, parameters[name]);
         faults.push(...(await visit(name, pages[name])));
       }

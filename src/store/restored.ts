@@ -9,7 +9,7 @@ import type { PlainOperation } from './store';
 export const restored =
   <Value>(
     key: AsyncStorageKeys,
-    action: (value: Value) => UnknownAction,
+    action: (value: Value) => UnknownAction | PlainOperation<void>,
     accepts: (value: unknown) => boolean,
   ): PlainOperation =>
   async (dispatch) => {

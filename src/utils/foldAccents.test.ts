@@ -9,6 +9,7 @@ test.each([
   ['Joaquin Varizar Ott', true],
   ['joaquín ott', false],
   ['vb', false],
+  ['zaro', false],
 ])('"%s" means J. Varízar-Ott, who is called Joaquín: %s', (typed, expected) => {
   expect(isNamed(typed, 'J. Varízar-Ott', undefined, 'Joaquín Varízar-Ott')).toBe(expected);
 });

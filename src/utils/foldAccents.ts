@@ -1,3 +1,5 @@
+import { oncePerKey } from './oncePerKey';
+
 // The Latin letters that are no accented form of a basic one.
 const LETTERS: Record<string, string> = {
   æ: 'ae',
@@ -47,12 +49,21 @@ export const getSearchWords = (text: string): string =>
     .replace(PUNCTUATION, ' ')
     .trim();
 
-const squeeze = (text?: string) => foldAccents(text).replace(PUNCTUATION, '');
+/** A search reads the same names at each key. */
+const readName = oncePerKey((name) => {
+  const words = foldAccents(name).split(PUNCTUATION);
+  const onwards = words.map((_, i) => ` ${words.slice(i).join('')}`);
+  return { squeezed: words.join(''), words: words.join(' '), onwards: onwards.join('') };
+});
 /**
  * Whether somebody or something is meant by what was typed. Every search of a list goes by it: `names` are what a row shows,
- * and what else one may know. "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all.
+ * and what else one may know. "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all. Only from the
+ * beginning of a word does it go on to the next: "ana" is not in "Jean André".
  */
 export const isNamed = (typed: string, ...names: (string | undefined)[]): boolean => {
-  const wanted = typed && squeeze(typed);
-  return !wanted || names.some((name) => squeeze(name).includes(wanted));
+  const wanted = readName(typed).squeezed;
+  return names.some((name = '') => {
+    const { words, onwards } = readName(name);
+    return words.includes(wanted) || onwards.includes(` ${wanted}`);
+  });
 };

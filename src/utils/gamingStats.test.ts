@@ -41,6 +41,7 @@ const graph = {
   11: entryOf(11, new Date(2024, 1, 2), { total_details: undefined, count_limited_won: undefined }),
   8: entryOf(8, new Date(2023, 11, 31, 23)),
   12: { total_details: amount(1) } as RewardsGraphEntryRecord, // of nobody knows when
+  13: { gameweek: { EndDate: '2024-01-10' } } as RewardsGraphEntryRecord, // of nobody knows which gameweek
 };
 const january = { isMonthly: true, month: 0, year: 2024 };
 

@@ -51,9 +51,9 @@ type RewardsGraph = Record<string, RewardsGraphEntryRecord>;
 
 /** The gameweeks that ended in a period, as the device counts its days. Their numbers are their keys: the first one is first. */
 export const getEntriesOfPeriod = (graph: RewardsGraph | null | undefined, { isMonthly, month, year }: Period) =>
-  entriesWith(Object.values(graph ?? {}), 'gameweek').filter(({ gameweek }) => {
-    const end = new Date(gameweek.EndDate);
-    return end.getFullYear() === year && (!isMonthly || end.getMonth() === month);
+  entriesWith(Object.values(graph ?? {}), 'gameweek').filter(({ gameweek: { GwNumber, EndDate } }) => {
+    const end = new Date(EndDate);
+    return !!GwNumber && end.getFullYear() === year && (!isMonthly || end.getMonth() === month);
   });
 
 /** What was won, in a currency. */

@@ -103,7 +103,7 @@ const clear = (id: number) => void tasks.delete(id);
 const ISO = /^\d{4}-\d\d(-\d\d(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d\d)?)?)?$/;
 class PhoneDate extends Date {
   constructor(...parts: [] | [number]) {
-    const [first = PhoneDate.now(), ...others] = parts;
+    const [first, ...others] = parts.length ? parts : [PhoneDate.now()];
     super(...([typeof first === 'string' ? PhoneDate.parse(first) : first, ...others] as [number]));
   }
   static override now() {

@@ -17,7 +17,7 @@ export const DEFAULT_INJURIES_FILTERS: InjuriesFiltersRecord = {
 };
 
 /** The manager's players who are out. */
-export const injuries: FilteredList<InjuriesFiltersRecord, GalleryInjuryRecord, { id: string }> = filteredList({
+export const injuries: FilteredList<InjuriesFiltersRecord, GalleryInjuryRecord, types.Asked> = filteredList({
   name: 'injuries',
   kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.injuries },
   filters: DEFAULT_INJURIES_FILTERS,

@@ -11,7 +11,7 @@ import { operationType } from '@/store/operation';
 /** Which gallery. */
 export interface Asked {
   id: string;
-  /** Nobody has pulled the list down: a failure leaves what it shows. */
+  /** Nobody has pulled the list down: it doesn't look so, and a failure leaves what it shows. */
   quietly?: boolean;
 }
 type Cards<Card> = { cards: readonly Card[] } & PageOfList;

@@ -17,7 +17,11 @@ const ALL = 'all';
 /** Without milliseconds. */
 const timestampOf = (instant: number) => new Date(instant).toISOString().replace(/\.\d+/, '');
 
-const start = Date.now();
+/** What a range begins with. */
+export const getLastWeek = () => {
+  const now = Date.now();
+  return { start: timestampOf(now - 7 * ONE_DAY_AS_MS), end: timestampOf(now) };
+};
 export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   sport: Sports.VexaloFootball,
   type: ALL,
@@ -28,7 +32,7 @@ export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   baseballPositions: [],
   leagues: [],
   dateType: TransactionDateTypeFilter.AllTime,
-  dateRange: { start: timestampOf(start - 7 * ONE_DAY_AS_MS), end: timestampOf(start) },
+  dateRange: getLastWeek(),
 };
 
 const getDates = ({ dateType, dateRange }: TransactionFiltersRecord): [start: string, end: string] | undefined => {

@@ -39,6 +39,7 @@ import { operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
+import { within } from '@/utils/within';
 import { selectDraftById, selectFootballDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
 import {
@@ -124,13 +125,6 @@ export const fetchDraftLineups = operation(
 const LONGEST_LOOK = 30_000;
 /** The same for one of basketball or baseball, which is sent unless its place is known to be filled. */
 const SHORT_LOOK = 5000;
-
-/** Nothing where the answer takes longer than so many milliseconds. */
-const within = <Answer>(ms: number, answer: Promise<Answer>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), ms)));
-  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
-};
 
 /** Asks for a lineup of a football competition: null where the server has none, and undefined while that isn't known. */
 export const findFootballLineup = async (

@@ -22,6 +22,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
+import { within } from '@/utils/within';
 import {
   changeDraft,
   fetchAllLineupsForDraft,
@@ -41,6 +42,8 @@ const api = apiConfig.decisionApi;
 const REFUSED = 'errors.saveFailed';
 export const DRAFT_GONE = 'app.gone';
 const PLACE_TAKEN = 'app.placeTaken';
+/** In milliseconds, to learn why a save was refused. The manager waits for what became of it. */
+const SHORT_LOOK = 2000;
 const refusalOf = (result: ApiResultRecord<unknown>) => (result.status === 404 ? DRAFT_GONE : REFUSED);
 
 const lineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
@@ -158,8 +161,10 @@ export const saveFootballLineup = operation(
       if (hasError(result)) {
         refusal = refusalOf(result);
         if (!result.status || refusal !== REFUSED) return undefined;
-        await dispatch(fetchAllLineupsForDraft({ draftUniqueId: given.draftUniqueId }));
-        if (!lineup.saved && isPlaceTaken(getState(), lineup)) refusal = PLACE_TAKEN;
+        const reload = dispatch(fetchAllLineupsForDraft({ draftUniqueId: given.draftUniqueId }));
+        if (lineup.saved) return undefined;
+        await within(SHORT_LOOK, reload);
+        if (isPlaceTaken(getState(), lineup)) refusal = PLACE_TAKEN;
         return undefined;
       }
       noteSavedId(given.id, recordOf(result)?.id ?? lineup.id);

@@ -32,6 +32,7 @@ import { getNewValuesOnPressItem } from '@/utils/filters';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { getCardCost } from '@/utils/lineupCosts';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
+import { within } from '@/utils/within';
 import {
   discardedPlayerTakenBack,
   discardPlayer,
@@ -56,6 +57,8 @@ import {
 const api = apiConfig.suggestionApi;
 const QUESTION = 'lineupSuggestion';
 const NO_ANSWER = 'No answer';
+/** In milliseconds: a save without an answer takes minutes to end. */
+const LONGEST_SAVE = 10_000;
 
 const footballBody = (state: RootState): SuggestionRequestRecord => {
   const lineup = selectLineupBuilderSelectedLineup(state);
@@ -88,7 +91,8 @@ export const fetchLineupSuggestion = operation(
     switch (selectLineupBuilderSport(state)) {
       case Sports.VexaloFootball: {
         // The server leaves out the cards of all other lineups, of which one may still be on its way there.
-        if (!(await changesEnded(lineup.draftUniqueId))) return rejectWithValue(NO_ANSWER);
+        const isSignedIn = await within(LONGEST_SAVE, changesEnded(lineup.draftUniqueId));
+        if (isSignedIn === false) return rejectWithValue(NO_ANSWER);
         const request = {
           api,
           endpoint: POST_SUGGEST_FOOTBALL_LINEUP,

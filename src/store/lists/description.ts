@@ -1,6 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { ApiRequest } from '@/api/QBApi';
 import type { Sports } from '@/constants/sports';
+import type { AsyncStorageKeys } from '@/platform/asyncStorage';
 import type { ShownFor } from '@/store/filters/filtersInForce';
 import type { OperationType } from '@/store/operation';
 import type { RootState } from '@/store/store';
@@ -25,6 +26,8 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   name: string;
   /** Those that it begins with, and goes back to. */
   filters: NoInfer<Filters>;
+  /** Under which the phone keeps what was chosen, for the next start. */
+  storedAs?: AsyncStorageKeys;
   /** What its answers are called, so that the caches hear of them: those to the first page, … */
   first: OperationType<Answer, Argument>;
   /** … to the next one, if it comes in pages, … */

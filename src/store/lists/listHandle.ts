@@ -1,6 +1,7 @@
 import { createSelector, type UnknownAction } from '@reduxjs/toolkit';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
+import { setAsyncStorageKey } from '@/platform/asyncStorage';
 import { askNewest, followNewest } from '@/store/askNewest';
 import { selectorInForce, type ShownFor } from '@/store/filters/filtersInForce';
 import type { PlainOperation, RootState } from '@/store/store';
@@ -28,8 +29,8 @@ export interface ListHandle<Filters, Row = unknown> {
   selectShown: (state: RootState) => readonly Row[];
   /** Whether the filters have changed since a preset was applied, or else since the defaults. */
   selectIsModified: (state: RootState) => boolean;
-  /** Changes filters, and nothing else. */
-  set(filters: Partial<Filters>): UnknownAction;
+  /** Changes filters, and asks for nothing. */
+  set(filters: Partial<Filters>): UnknownAction | PlainOperation<void>;
   /** Changes filters, and loads once they have rested. */
   change(filters: Partial<Filters>): PlainOperation<unknown>;
   /** Adds or removes one value. */
@@ -62,7 +63,7 @@ interface Parts<Filters, Row> {
 
 export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
   { filters: defaults, batchSize = 0, onChange, first, ...own }: Description<Filters, Row, Answer, Body, Argument>,
-  { id, find, question, load, set, put }: Parts<Filters, Row>,
+  { id, find, question, load, put, ...parts }: Parts<Filters, Row>,
 ): ListHandle<Filters, Row> => {
   type State = ListState<Filters, Row>;
   const start = newList<Filters, Row>(defaults);
@@ -79,6 +80,14 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
     dispatch(put(NOTHING));
     return dispatch(load());
   };
+  /** Lets a list with `storedAs` have a choice again at the next start. */
+  const kept =
+    (choice: UnknownAction): PlainOperation<void> =>
+    (dispatch, getState) => {
+      dispatch(choice);
+      if (own.storedAs) void setAsyncStorageKey(own.storedAs, selectFilters(getState()));
+    };
+  const set = (filters: Partial<Filters>) => kept(parts.set(filters));
   const change =
     (filters: Partial<Filters>): PlainOperation<unknown> =>
     (dispatch) => {
@@ -100,7 +109,7 @@ export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
   const putAndLoad =
     (getChanges: (state: State) => Partial<State>): PlainOperation<unknown> =>
     (dispatch, getState) => {
-      dispatch(put(getChanges(select(getState()))));
+      dispatch(kept(put(getChanges(select(getState())))));
       return onChange === 'wait' ? undefined : dispatch(reload());
     };
   return {

@@ -99,14 +99,15 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     });
   }
   if (own.again) {
+    const isQuiet = (argument: Argument) => !!(argument as { quietly?: boolean } | undefined)?.quietly;
     const end = (state: State) => void (state.isRefreshing = false);
-    on(own.again.pending, (state) => void (state.isRefreshing = true));
+    on(own.again.pending, (state, _, argument) => void (state.isRefreshing = !isQuiet(argument)));
     on(own.again.fulfilled, (state, answer) => {
       renew(state, answer);
       end(state);
     });
     on(own.again.rejected, (state, reason, argument) => {
-      if (!(argument as { quietly?: boolean } | undefined)?.quietly) fail(state, reason);
+      if (!isQuiet(argument)) fail(state, reason);
       end(state);
     });
   }

@@ -6,6 +6,7 @@ import { Sports } from '@/constants/sports';
 import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange, ScoreFilterRecord } from '@/records/market';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { getMaxAgeRange } from '@/utils/filters';
+import { isOneOf } from '@/utils/isLike';
 import { safelyConvertToNumber } from '@/utils/prices';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 
@@ -52,6 +53,16 @@ export const getSavePresetBody = (filters: PresetFilters, name: string) => {
   };
   return Object.assign({ name }, ...Object.values(fields)) as object;
 };
+
+/** Filters as a preset holds them. What it has no room for is as usual. */
+export const getHeldFilters = (filters: MarketFiltersRecord): MarketFiltersRecord => ({
+  ...filters,
+  competitionsEligible: [],
+  footballPlayingStatus: filters.footballPlayingStatus.filter(isOneOf(PlayingStatusOptions)),
+  footballPositions: filters.footballPositions.filter(isOneOf(FootballPositions)),
+  gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+  ...('seasons' in filters && { seasons: [] }),
+});
 
 /** The names of the flags that are on. */
 const chosenOf = <Name extends keyof FiltersPresetRecord>(preset: FiltersPresetRecord, values: Record<Name, string>) =>

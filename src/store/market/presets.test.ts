@@ -62,6 +62,10 @@ test('filters that were saved for one list are the same in the other', async () 
   expect(applied()).toEqual(['Mine', 'Mine']);
   store.dispatch(presets.setOffersFiltersFromPreset(''));
   expect(applied()).toEqual(['Mine', '']);
+
+  store.dispatch(setMarketPageLiveAuctionsFilters({ competitionsEligible: ['12'] }));
+  await store.dispatch(presets.createPreset({ forAuctions: true, presetName: 'Cup' })); // it has no room for them
+  expect(applied()).toEqual(['Cup*', '']);
 });
 
 test('a preset without bounds has the usual ones', () => {

@@ -16,7 +16,7 @@ import { tell } from '@/store/utils/tell';
 import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
 import * as types from './operationTypes';
-import { getFiltersFromPreset, getSavePresetBody } from './presetForms';
+import { getFiltersFromPreset, getHeldFilters, getSavePresetBody } from './presetForms';
 import { selectCurrentPresetName, selectFiltersPresets } from './selectors';
 
 // A manager's presets serve both the auctions and the offers; each of the two lists has its own one applied.
@@ -73,7 +73,7 @@ export const createPreset = operation(
     const body = getSavePresetBody(filters, presetName);
     const isSaved = await dispatch(changePresets(POST_ADD_FILTERS_PRESET_ENDPOINT, body, 'errors.saveFailed'));
     if (!isSaved) return rejectWithValue(REFUSED);
-    dispatch(marketList(forAuctions).keepPreset(presetName, filters));
+    dispatch(marketList(forAuctions).keepPreset(presetName, getHeldFilters(filters)));
   },
 );
 

@@ -7,6 +7,7 @@ import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { DISPLAYED_PLAYERS_RANKINGS_BATCH_SIZE, PLAYER_RANKING_DEFAULT_MIN_GAMES_PLAYED } from '@/constants/scouting';
 import { Sports } from '@/constants/sports';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
+import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
@@ -65,6 +66,7 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
 export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = filteredList({
   name: 'playersRankings',
   filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,
+  storedAs: AsyncStorageKeys.PlayersRankingFilters,
   shownFor: { u23Only: [Sports.VexaloFootball] },
   settle: (filters) => ({ sortOrder: getShownOrder(filters) }),
   first: types.getPlayersRankings,

@@ -69,7 +69,10 @@ test('a ranking that is left for another one adds nothing to it, and a short pag
   const next = createStore();
   await next.dispatch(restorePlayersRankingsFilters);
   const kept = { sport: 'vl_basketball', lastGames: 'L10', minimumGamesPlayed: 100, currency: 'gbp', scarcity: 'RARE' };
-  expect(list.selectPlayersRankingsFilters(next.getState())).toMatchObject(kept);
+  expect(list.selectPlayersRankingsFilters(next.getState())).toMatchObject({ ...kept, myPlayerOnly: true });
+  await next.dispatch(list.resetPlayersRankingsFilters());
+  await store.dispatch(restorePlayersRankingsFilters);
+  expect(list.selectPlayersRankingsFilters(store.getState())).toEqual(DEFAULTS);
 });
 
 const price = (Price: number) => ({ Price, PriceEur: 2000 * Price, PriceUsd: 1, PriceGbp: 1 });

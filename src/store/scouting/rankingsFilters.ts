@@ -9,7 +9,6 @@ import { getSelectedLeaguesLabel } from '@/i18n/filterLabels';
 import { getLastGamesOptionsShortAll } from '@/i18n/lastGamesOptions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import { getAllSportsPositionsShort } from '@/i18n/positionOptions';
-import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import { gameFilters } from '@/store/filters/gameFilters';
@@ -60,13 +59,12 @@ const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> 
     sortOrder: CardsSortOrders.AVG5_DESC,
   };
 };
-/** The app begins with this sport from then on. What is shown of the last one goes at once: it has other figures. */
+/** What is shown of the last one goes at once: it has other figures. */
 export const updatePlayersRankingsSport =
   (sport: Sports): PlainOperation =>
   async (dispatch, getState) => {
     if (selectPlayersRankingsSport(getState()) === sport) return;
     dispatch(setPlayersRankingsFilters({ sport, ...getSportDefaults(sport) }));
-    void setAsyncStorageKey(AsyncStorageKeys.PlayersRankingFilters, selectFilters(getState()));
     await dispatch(playersRankings.loadFirst());
   };
 

@@ -20,6 +20,7 @@ import type { PlainOperation } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { dropDebounced, runDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
+import { within } from '@/utils/within';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
 import { ACCOUNT } from './save';
@@ -86,12 +87,9 @@ export const locallyLogOutUser = (): PlainOperation<void> => () => {
 
 /** How long signing out waits for choices that are still being saved. */
 const LONGEST_SAVE = 10_000;
-const choicesSaved = async () => {
+const choicesSaved = () => {
   runDebounced();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const enough = new Promise((done) => (timer = setTimeout(done, LONGEST_SAVE)));
-  await Promise.race([changesEnded(), enough]);
-  clearTimeout(timer);
+  return within(LONGEST_SAVE, changesEnded());
 };
 
 /** Signs out, whether the server answers or not. Its end empties the store: see `emptied`. */

@@ -31,7 +31,7 @@ export const GalleryCards = ({ id }: { id: string }) => {
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
   const cardsByLine = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
-  const split = useGetManagerCardsSplitQuery({ managerSlug });
+  const split = useGetManagerCardsSplitQuery({ managerSlug }, { skip: !managerSlug });
   useEffect(() => {
     void dispatch(getGalleryCards({ id }));
     return () => void dispatch(resetCardsState({ id }));

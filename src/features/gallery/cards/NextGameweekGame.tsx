@@ -22,7 +22,7 @@ export const NextGameweekGame = ({
   const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
   const names = useAppSelector(selectTeamNamesByLogo);
   if (next === null) return <View style={styles.box} />; // the games are still on their way
-  if (!next?.game.GameId) {
+  if (!next?.game?.GameId) {
     return (
       <View style={styles.box}>
         <XSEmptyState text={write('emptyStates.noGameNextGameweek')} />

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { PageTabs } from '@/components/PageTabs';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { Answer } from '@/kit/lists/Answer';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -43,6 +45,7 @@ const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord })
 
 /** One collection of the manager. */
 export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
+  const write = useWrite();
   const { collectionId } = route.params;
   const managerSlug = useAppSelector(selectVexaloSlug);
   const request = useGetCollectionsQuery({ managerSlug });
@@ -57,6 +60,7 @@ export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
         <Answer
           to={{ ...request, currentData: collection }}
           waiting={<SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />}
+          none={<SmallEmptyState text={write('emptyStates.noData')} />}
         >
           {(known) => (
             <PageTabs

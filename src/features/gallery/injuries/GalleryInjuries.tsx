@@ -40,7 +40,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
     void dispatch(getGalleryInjuries({ id }));
     return () => void dispatch(resetInjuriesState({ id }));
   }, [dispatch, id]);
-  useFreshPage(() => dispatch(refetchGalleryInjuries({ id })));
+  useFreshPage(() => dispatch(refetchGalleryInjuries({ id, quietly: true })));
   const nothing = hasFailed ? (
     <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
   ) : (

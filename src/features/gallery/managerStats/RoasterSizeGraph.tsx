@@ -25,6 +25,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
   const write = useWrite();
   const [now] = useState(Date.now);
   const items = stats.financial_history?.items;
+  const currency = stats.key_stats?.gallery_value?.primary?.currency;
   const sizes = getHistorySeries(items, 'cards_owned');
   const values = getHistorySeries(items, 'estimated_gallery_value');
   const shared = {
@@ -64,7 +65,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
           ]}
           domain={getGraphDomain([values], now)}
           room={{ ...ROOM, top: 30, bottom: 20 }}
-          unit={stats.key_stats?.gallery_value?.primary?.currency.toUpperCase()}
+          unit={currency?.toUpperCase()}
         />
       </ThemedView>
     </>

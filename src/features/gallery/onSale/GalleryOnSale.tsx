@@ -42,7 +42,7 @@ export const GalleryOnSale = ({ id }: { id: string }) => {
 
   const ask = (refresh: boolean) =>
     void (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
-  useFreshPage(() => ask(true));
+  useFreshPage(() => ask(false));
   const isWaiting = address ? loading : info.isUninitialized || info.isFetching;
   return (
     <MediumPlayerCardsList

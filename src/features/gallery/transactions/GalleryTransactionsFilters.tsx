@@ -15,6 +15,7 @@ import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
+  getLastWeek,
   selectGalleryTransactionsResultsNumber,
   selectTransactionLoading,
   transactionsSheet,
@@ -24,13 +25,14 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = transactionsSheet(id);
-  const { select } = sheet;
+  const { list, select } = sheet;
   const write = useWrite();
   const dispatch = useAppDispatch();
   const dateType = useAppSelector(select.dateType);
   const dateRange = useAppSelector(select.dateRange);
   const changeRange = (changes: Partial<typeof dateRange>) =>
     dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, ...changes } }));
+  const isUntouched = dateRange === list.defaults.dateRange;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -45,7 +47,10 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
       <SegmentedButton
         data={getTransactionDateSelector()}
         selector={select.dateType}
-        onPressItem={(pressed) => dispatch(updateGalleryTransactionsFilters(id, { dateType: pressed }))}
+        onPressItem={(pressed) => {
+          const week = isUntouched && { dateRange: getLastWeek() };
+          dispatch(updateGalleryTransactionsFilters(id, { dateType: pressed, ...week }));
+        }}
       />
       <BottomSheetDateRangePicker
         disabled={dateType !== TransactionDateTypeFilter.Range}

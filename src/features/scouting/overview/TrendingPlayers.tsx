@@ -4,7 +4,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
-import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
@@ -33,7 +32,6 @@ export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   const load = () => void dispatch(getTrendingPlayers());
   useFocusEffect(load);
-  useFreshPage(load);
   const noPlayers = <SmallEmptyState text={write('gallery.overview.noPlayers')} />;
   return (
     <FlashList

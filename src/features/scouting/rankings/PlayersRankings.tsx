@@ -47,7 +47,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   useScrollToTopWhen(isLoading, list);
   useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
-  useFreshPage(() => dispatch(openPlayersRankings()));
+  useFreshPage(() => dispatch(playersRankings.loadAgain())); // with the filters as they are
 
   const loadMore = () => {
     if (players.length && !isLoadingMore && !isEndReached) void dispatch(getMorePlayersRankings());
