@@ -49,6 +49,7 @@ import {
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
 import {
+  addPlayersDisplayedBatch,
   draftChosen,
   resetSelectedLineup,
   setDraftSelectedId,
@@ -653,4 +654,34 @@ test('a new draft is shown once it is there, unless the manager has chosen anoth
   // To have looked at a lineup is no choice.
   const shown = await copy(() => dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) })));
   expect([draft!.id, other!.id]).not.toContain(shown);
+});
+
+test('candidates that come anew after some hours take the place of the old ones, unless the lineup was left', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  await beginBasketballLineup(store, planB(store).id);
+  dispatch(addPlayersDisplayedBatch());
+  const competitionId = selectLineupBuilderSelectedCompetitionId(getState());
+  const update = () => dispatch(filterPlayers({ competitionId, quietly: true }));
+  const before = selectLineupBuilderBasketballCards(getState());
+  const waiting = holdUp('nbaLineupBuilder');
+  const asking = update();
+  await waiting.arrived();
+  expect(selectLineupBuilderBasketballCards(getState())).toBe(before);
+  expect(getState().lineupBuilder.playersLoading).toBe(false);
+  waiting.letGo();
+  await asking;
+  expect(selectLineupBuilderBasketballCards(getState())).not.toBe(before);
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual(before);
+
+  api.fault('GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT', '500');
+  await update();
+  expect(getState().lineupBuilder.playersFailed).toBe(false);
+  const late = holdUp('nbaLineupBuilder');
+  const last = update();
+  await late.arrived();
+  dispatch(resetSelectedLineup());
+  late.letGo();
+  await last;
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
 });
