@@ -4,7 +4,12 @@ import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getTournamentLoadingId } from '@/utils/tournaments';
-import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
+import {
+  getCurrentOrLast,
+  selectCurrentGameweekForSport,
+  selectGameweekByNumber,
+  selectGameweeksForSport,
+} from './calendarSelectors';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedTab,
@@ -56,6 +61,17 @@ export const changeGameweekCenterSport =
     if (!current()) await dispatch(getAllGameweeksForSport(sport));
     const gameweek = current();
     if (gameweek && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
+  };
+
+/** For whoever comes back after some hours: if he has left the current gameweek, he finds the one that is current now. */
+export const followCalendar =
+  (since: number): PlainOperation<unknown> =>
+  (dispatch, getState) => {
+    const sport = selectGameweekCenterSport(getState());
+    const left = getCurrentOrLast(selectGameweeksForSport(getState(), sport), since);
+    const isLeft = left && left.id === selectGameweekCenterSelectedGameWeek(getState())?.id;
+    const current = selectCurrentGameweekForSport(getState(), sport);
+    return isLeft && current && current.id !== left.id ? dispatch(show(current)) : undefined;
   };
 
 /** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */
