@@ -25,6 +25,7 @@ import {
 import {
   setLeaderboardsSelectedTournament,
   setSearchByNameInput,
+  toggleCanBeatMe,
   toggleUnfinishedLineupsOnly,
 } from './leaderboardsSlice';
 
@@ -244,4 +245,21 @@ test('basketball knows no filters', async () => {
   const [asked] = api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT');
   expect(asked?.path).toContain(`?divisionId=${id}&to=50&from=1&unfinished=false`);
   expect(count(store)).toBeGreaterThan(0);
+});
+
+test('what follows a short ranking is asked for once, however often that comes anew', async () => {
+  const store = await storeWithTournaments();
+  store.dispatch(toggleCanBeatMe());
+  await store.dispatch(updateRankings(() => true));
+  expect(count(store)).toBeLessThan(50);
+  for (const _ of [1, 2, 3]) {
+    await store.dispatch(addNextLeaderboardBatch());
+    jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+    await store.dispatch(updateRankings(() => true));
+  }
+  expect(ranks()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50']);
+  store.dispatch(toggleCanBeatMe());
+  await store.dispatch(fetchLeaderboard());
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks().slice(-2)).toEqual(['1-50', '51-101']);
 });
