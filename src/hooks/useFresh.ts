@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { isFailure } from '@/store/isFailure';
 import { OLD_ANSWER_AGE } from '@/utils/isOldAnswer';
 import { useIsAppActive } from './useIsAppActive';
@@ -14,10 +15,16 @@ const useIsOnTop = () => {
   return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
 };
 
-/** How soon the first failure is followed by another try, in milliseconds; each further one takes twice as long. */
-const FIRST_RETRY = 10_000;
+/**
+ * How soon the first failure is followed by another try, in milliseconds; each further one takes twice as long. Earlier,
+ * what tells how a gameweek goes would not be asked for.
+ */
+const FIRST_RETRY = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 1000;
 
-/** `since` is when it was last asked for. What it gives, or promises, tells whether it failed: see `isFailure`. */
+/**
+ * `since` is when it was last asked for. What it gives, or promises, tells whether it failed: see `isFailure`. Nothing stands
+ * for no question.
+ */
 type Ask = (since: number) => unknown;
 
 interface Options {
@@ -50,8 +57,8 @@ export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = fa
     if (!isSeen || (!isDue.current && !isOld && reason === undefined)) return;
     isDue.current = false;
     askedAt.current = Date.now();
-    const hasFailed = isFailure(await ask(since));
-    setFailures((before) => (hasFailed ? before + 1 : 0));
+    const end = await ask(since);
+    if (end !== undefined) setFailures((before) => (isFailure(end) ? before + 1 : 0));
   });
   useEffect(() => void refresh(), [isSeen, reason]);
 

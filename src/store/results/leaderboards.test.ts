@@ -4,6 +4,7 @@ import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
@@ -25,7 +26,6 @@ import {
 import {
   setLeaderboardsSelectedTournament,
   setSearchByNameInput,
-  toggleCanBeatMe,
   toggleUnfinishedLineupsOnly,
 } from './leaderboardsSlice';
 
@@ -248,18 +248,18 @@ test('basketball knows no filters', async () => {
 });
 
 test('what follows a short ranking is asked for once, however often that comes anew', async () => {
-  const store = await storeWithTournaments();
-  store.dispatch(toggleCanBeatMe());
+  const store = createStore();
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  const from = () => api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT').map(({ path }) => /from=(\d+)/.exec(path)?.[1]);
   await store.dispatch(updateRankings(() => true));
   expect(count(store)).toBeLessThan(50);
-  for (const _ of [1, 2, 3]) {
+  for (const _ of [1, 2]) {
     await store.dispatch(addNextLeaderboardBatch());
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
     await store.dispatch(updateRankings(() => true));
   }
-  expect(ranks()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50']);
-  store.dispatch(toggleCanBeatMe());
-  await store.dispatch(fetchLeaderboard());
+  expect(from()).toEqual(['1', '51', '1', '1']);
+  await store.dispatch(fetchLeaderboard()); // perhaps of another tournament
   await store.dispatch(addNextLeaderboardBatch());
-  expect(ranks().slice(-2)).toEqual(['1-50', '51-101']);
+  expect(from().slice(4)).toEqual(['1', '51']);
 });
