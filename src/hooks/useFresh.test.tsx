@@ -93,8 +93,8 @@ test('what fails on a return is tried again soon, then less and less often', asy
   };
   const counts = [await count(comeToFront(false)), await count(sleep(9 * 3600))];
   answer = [{ type: 'answered' }, { error: 'No network' }];
-  for (const step of [comeToFront(true), wait(20), wait(1), wait(41), wait(1)]) counts.push(await count(step));
+  for (const step of [comeToFront(true), wait(22), wait(1), wait(45), wait(1)]) counts.push(await count(step));
   answer = { error: {}, meta: { condition: true } }; // asked again since: whoever did that looks after it
-  for (const step of [wait(84), wait(3600)]) counts.push(await count(step));
+  for (const step of [wait(92), wait(3600)]) counts.push(await count(step));
   expect(counts).toEqual([0, 0, 1, 0, 1, 0, 1, 1, 0]);
 });

@@ -19,7 +19,7 @@ const useIsOnTop = () => {
  * How soon the first failure is followed by another try, in milliseconds; each further one takes twice as long. Earlier,
  * what tells how a gameweek goes would not be asked for.
  */
-const FIRST_RETRY = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 1000;
+const FIRST_RETRY = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 3000;
 
 /**
  * `since` is when it was last asked for. What it gives, or promises, tells whether it failed: see `isFailure`. Nothing stands
@@ -54,11 +54,12 @@ export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = fa
     // Timers stand still in a phone that sleeps: the clock tells what has grown old meanwhile.
     const since = askedAt.current;
     const isOld = Date.now() - since >= pause;
-    if (!isSeen || (!isDue.current && !isOld && reason === undefined)) return;
+    const isTurn = isDue.current || isOld;
+    if (!isSeen || (!isTurn && reason === undefined)) return;
     isDue.current = false;
     askedAt.current = Date.now();
     const end = await ask(since);
-    if (end !== undefined) setFailures((before) => (isFailure(end) ? before + 1 : 0));
+    if (end !== undefined) setFailures((before) => (isFailure(end) ? before + Number(isTurn) || 1 : 0));
   });
   useEffect(() => void refresh(), [isSeen, reason]);
 

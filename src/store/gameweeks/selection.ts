@@ -30,19 +30,22 @@ const questions = new Map<string, Promise<unknown>>();
  * asks once more: they also tell how far they have come.
  */
 export const updateGameweekTournaments =
-  (given?: GameweekRecord, isRefresh = false): PlainOperation =>
+  (given?: GameweekRecord, isRefresh = false): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     const state = getState();
     const sport = selectGameweekCenterSport(state);
     const gameweek = given ?? selectGameweekCenterSelectedGameWeek(state);
     // Baseball shows none.
-    if (sport === Sports.VexaloBaseball || !gameweek) return;
-    if (selectGameweekTournaments(state).length && !isRefresh) return;
+    if (sport === Sports.VexaloBaseball || !gameweek) return undefined;
+    if (selectGameweekTournaments(state).length && !isRefresh) return undefined;
     const id = getTournamentLoadingId(gameweek.GwNumber, sport);
     const asked = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
-    const question = Promise.all([questions.get(id), asked]).then(() => {}); // their answers are in the store
+    // It doesn't begin while the one before is on its way.
+    const question = Promise.all([questions.get(id), asked]).then(([before, end]) =>
+      fetchGameweekTournaments.rejected.match(end) && end.meta.condition ? before : end,
+    );
     questions.set(id, question);
-    await question;
+    return question;
   };
 
 const show =
