@@ -432,18 +432,22 @@ describe.each([
   });
 });
 
-test('candidates that come after their lineup was left do not pass for those of the next one', async () => {
-  const store = await openLineupBuilder(VexaloBasketball);
-  const { dispatch, getState } = store;
-  await beginBasketballLineup(store, planB(store).id);
-  const late = holdUp('nbaLineupBuilder');
-  const asking = dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
-  await late.arrived();
-  dispatch(resetSelectedLineup());
-  late.letGo();
-  await asking;
-  expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
-});
+test.each([false, true])(
+  'candidates that come after their lineup was left do not pass for those of the next one',
+  async (quietly) => {
+    const store = await openLineupBuilder(VexaloBasketball);
+    const { dispatch, getState } = store;
+    await beginBasketballLineup(store, planB(store).id);
+    const late = holdUp('nbaLineupBuilder');
+    const competitionId = selectLineupBuilderSelectedCompetitionId(getState());
+    const asking = dispatch(filterPlayers({ competitionId, quietly }));
+    await late.arrived();
+    dispatch(resetSelectedLineup());
+    late.letGo();
+    await asking;
+    expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
+  },
+);
 
 test('an answer from before does not hide a lineup that was saved while all drafts were loading', async () => {
   const store = await openLineupBuilder(VexaloBasketball);
@@ -656,7 +660,7 @@ test('a new draft is shown once it is there, unless the manager has chosen anoth
   expect([draft!.id, other!.id]).not.toContain(shown);
 });
 
-test('candidates that come anew after some hours take the place of the old ones, unless the lineup was left', async () => {
+test('candidates that come anew after some hours take the place of the old ones', async () => {
   const store = await openLineupBuilder(VexaloBasketball);
   const { dispatch, getState } = store;
   await beginBasketballLineup(store, planB(store).id);
@@ -677,11 +681,5 @@ test('candidates that come anew after some hours take the place of the old ones,
   api.fault('GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT', '500');
   await update();
   expect(getState().lineupBuilder.playersFailed).toBe(false);
-  const late = holdUp('nbaLineupBuilder');
-  const last = update();
-  await late.arrived();
-  dispatch(resetSelectedLineup());
-  late.letGo();
-  await last;
-  expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual(before);
 });
