@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  GET_AUCTION_DETAILS_ENDPOINT,
   GET_CARD_INFO_ENDPOINT,
   POST_FILTERED_AUCTIONS_ENDPOINT,
   POST_FILTERED_OFFERS_ENDPOINT,
@@ -78,6 +79,7 @@ test('a card’s sheet needs its card, and passes over a move that says nothing'
 
 test('an auction that ends while one looks takes no more bids, and shows the last ones', async () => {
   const { auction } = await getAuction();
+  changeAnswer(GET_AUCTION_DETAILS_ENDPOINT, (details) => (details.bids = [{}])); // which says nothing
   renderScreen('Card', Card, { params: { auctionId: auction.AuctionId } });
   await screen.findByText('Next bid');
   const asked = () => api.requests('GET_AUCTION_DETAILS_ENDPOINT').length;

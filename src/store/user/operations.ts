@@ -44,7 +44,7 @@ export const initializeUser = (): PlainOperation => async (dispatch, getState) =
       manager: vexaloUser,
       scarcity,
       vexaloId: vexaloUser.VexaloId,
-      vexaloSlug: vexaloUser.Slug,
+      vexaloSlug: vexaloUser.Slug || getState().user.vexaloSlug,
       termsAccepted: user.TermsAccepted,
     }),
   );

@@ -8,6 +8,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { AuctionDetailsRecord, AuctionBidRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
+import { entriesWith } from '@/utils/entriesWith';
 import { AskedPrice } from './AskedPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
@@ -23,7 +24,7 @@ export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDet
       {!!nextBid && !hasEnded && (
         <AskedPrice label={write('market.nextBid')} end={auction.EndingAt} price={formatEthPrice(nextBid)} />
       )}
-      <AuctionsBids bids={bids} />
+      <AuctionsBids bids={entriesWith(bids, 'bid')} />
       <CurrentCardValuation
         inSeason={getPowerIsInSeason(cardPower)}
         playerId={entry?.player?.PlayerId ?? ''}
@@ -34,8 +35,8 @@ export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDet
   );
 };
 
-const AuctionsBids = ({ bids }: { bids?: readonly AuctionBidRecord[] | null }) =>
-  bids?.length ? (
+const AuctionsBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) =>
+  bids.length ? (
     <View>
       {bids.map((bid, index) => (
         <BidCard key={index} auctionBid={bid} isFirst={index === 0} isLast={index === bids.length - 1} />

@@ -37,7 +37,7 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
               />
             ))}
           </View>
-          <BundleBids bids={bundle.bids ?? []} />
+          <BundleBids bids={entriesWith(bundle.bids, 'bid')} />
           <BottomSheetFooter />
         </ScrollView>
       )}
