@@ -56,6 +56,10 @@ test('a filter changes the list, and is kept as a preset', async ({ page }) => {
   await page.getByRole('button', { name: 'No preset selected' }).click();
   await page.getByText('Keepers', { exact: true }).click();
   await expect(results).toHaveText(goalkeepers ?? '');
+  await page.getByText('Defender', { exact: true }).click();
+  await page.getByRole('button', { name: 'Reset' }).last().dblclick(); // "Delete" comes in its place
+  await expect(preset).toHaveText('Keepers');
+  await expect(results).toHaveText(goalkeepers ?? '');
 
   await page.getByRole('button', { name: 'Delete' }).click();
   await expect(preset).toBeHidden();

@@ -70,7 +70,7 @@ test.describe('when the server refuses', () => {
     const proceed = page.getByRole('button', { name: 'Continue' });
     const remove = page.getByRole('button', { name: 'Delete my account' });
     await open.click();
-    await proceed.click();
+    await proceed.dblclick(); // the button that deletes comes in its place
     expect(api.requests('POST_DELETE_ACCOUNT_ENDPOINT')).toEqual([]);
     await remove.click();
     await expect(page.getByRole('alert')).toContainText('An error occurred');

@@ -34,6 +34,12 @@ const RaiseContext = createContext<(duration?: number) => void>(() => {});
  */
 export const useTapShield = () => useContext(RaiseContext);
 
+/** For what opens with a button that deletes or replaces at its first press: it can be read before. */
+export const useTimeToRead = () => {
+  const raiseShield = useTapShield();
+  useLayoutEffect(() => raiseShield(UNREAD), [raiseShield]);
+};
+
 /**
  * Moves out of the way by itself: while a page is being filled, the app's own thread may come to its timers late, and the
  * cover would take presses that are meant.

@@ -10,6 +10,7 @@ test.each([
   ['joaquín ott', false],
   ['vb', false],
   ['zaro', false],
+  ['zar-o', true],
 ])('"%s" means J. Varízar-Ott, who is called Joaquín: %s', (typed, expected) => {
   expect(isNamed(typed, 'J. Varízar-Ott', undefined, 'Joaquín Varízar-Ott')).toBe(expected);
 });

@@ -51,19 +51,19 @@ export const getSearchWords = (text: string): string =>
 
 /** A search reads the same names at each key. */
 const readName = oncePerKey((name) => {
-  const words = foldAccents(name).split(PUNCTUATION);
+  const words = foldAccents(name).split(PUNCTUATION).filter(Boolean);
   const onwards = words.map((_, i) => ` ${words.slice(i).join('')}`);
-  return { squeezed: words.join(''), words: words.join(' '), onwards: onwards.join('') };
+  return { words: words.join(' '), squeezed: words.join(''), onwards: onwards.join('') };
 });
 /**
  * Whether somebody or something is meant by what was typed. Every search of a list goes by it: `names` are what a row shows,
- * and what else one may know. "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all. Only from the
- * beginning of a word does it go on to the next: "ana" is not in "Jean André".
+ * and what else one may know. "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all. Blanks may be left
+ * out from the beginning of a word on: "marieorv" finds her too, but "ana" isn't in "Jean André".
  */
 export const isNamed = (typed: string, ...names: (string | undefined)[]): boolean => {
-  const wanted = readName(typed).squeezed;
+  const wanted = readName(typed);
   return names.some((name = '') => {
     const { words, onwards } = readName(name);
-    return words.includes(wanted) || onwards.includes(` ${wanted}`);
+    return words.includes(wanted.words) || onwards.includes(` ${wanted.squeezed}`);
   });
 };

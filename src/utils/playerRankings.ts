@@ -1,7 +1,9 @@
 import type { Currencies } from '@/constants/currencies';
 import { LastGames } from '@/constants/filters';
 import type { CardsSortOrders } from '@/constants/playerRankings';
+import { BaseballPositions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { getMarketPrice, getTradingAverages } from './priceRecords';
 
@@ -22,6 +24,14 @@ const FIELDS = {
 } as const satisfies Record<string, Partial<Record<LastGames, string>>>;
 /** What players are ranked by, beside their prices. */
 export type RankingFigure = keyof typeof FIELDS;
+
+const PITCHERS: string[] = [BaseballPositions.StartingPitcher, BaseballPositions.ReliefPitcher];
+/** The columns of the table before its prices. Baseball's follow the position that the ranking is filtered by. */
+export const getRankingFigures = (sport: Sports, position: string): RankingFigure[] => {
+  if (sport === Sports.VexaloBasketball) return ['score', 'mpg', 'fppm'];
+  if (sport !== Sports.VexaloBaseball) return ['score', 'ds', 'aa'];
+  return PITCHERS.includes(position) ? ['score', 'ip', 'era', 'fip'] : ['score', 'pag', 'woba', 'avg'];
+};
 
 const fieldOf = (figure: RankingFigure, lastGames: LastGames): string => {
   const fields: Partial<Record<LastGames, string>> = FIELDS[figure];
@@ -57,10 +67,13 @@ export const getLatestValuationOrder = ({ scarcity, displayFloorPrice }: PriceFi
   return inOrder(displayFloorPrice ? floor : average, ascending);
 };
 const PRICE_ORDERS = Object.values(PRICES).flatMap(({ sort }) => sort) as string[];
-/** Whoever is ranked by price is ranked by the one that is shown, also after another one was chosen. */
-export const getShownOrder = (filters: PriceFilters & Pick<PlayersRankingsFiltersRecord, 'sortOrder'>) => {
-  const [field = '', direction] = filters.sortOrder.split(',');
-  return PRICE_ORDERS.includes(field) ? getLatestValuationOrder(filters, direction === 'asc') : filters.sortOrder;
+/** Players are ranked by what is shown: by this price after another one was chosen, by the score where a column is gone. */
+export const getShownOrder = (filters: PlayersRankingsFiltersRecord) => {
+  const { lastGames, position, sortOrder, sport } = filters;
+  const [field = '', direction] = sortOrder.split(',');
+  if (PRICE_ORDERS.includes(field)) return getLatestValuationOrder(filters, direction === 'asc');
+  const isShown = getRankingFigures(sport, position).some((figure) => fieldOf(figure, lastGames) === field);
+  return isShown ? sortOrder : getRankingSortOrder('score', lastGames, false);
 };
 /** -1 for no price, and nothing for a scarcity that the ranking knows no prices of. */
 export const getRankingPrice = (

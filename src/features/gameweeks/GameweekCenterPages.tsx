@@ -12,7 +12,7 @@ import {
   selectGameweekCenterSelectedTab,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
+import { showCurrentGameweek } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 import { SPACING } from '@/theme/sizes';
@@ -35,7 +35,7 @@ const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
   ) : (
     <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT + SPACING.m }}>
       <Answer
-        to={requestOf(calendar, () => dispatch(changeGameweekCenterSport(sport)))}
+        to={requestOf(calendar, () => dispatch(showCurrentGameweek()))}
         waiting={<SkeletonColumn count={4} height={170} />}
         none={<SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />}
       />

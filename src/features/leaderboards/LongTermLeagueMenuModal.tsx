@@ -1,8 +1,10 @@
+import { useLayoutEffect, useState } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { useTapShield } from '@/kit/TapShield';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { isShown, navigationRef } from '@/platform/navigation';
 import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
@@ -20,6 +22,10 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
   const openLeaderboard = useOpenLongTermLeaderboards();
   const record = useAppSelector((state) => selectLongTermLeagueById(state, id));
   const own = useAppSelector(selectVexaloSlug);
+  const [isSaving, setIsSaving] = useState(false);
+  // "Unhide" comes in place of "Hide", and the other way round.
+  const raiseShield = useTapShield();
+  useLayoutEffect(raiseShield, [raiseShield, record?.hidden]);
   if (!record) return null;
   const { league, currentRanking, hidden = false } = record;
   const { user } = currentRanking.leaderboard;
@@ -30,9 +36,11 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
     if (isShown('DetailedLongTermLeagueModal')) navigationRef.goBack();
     openLeaderboard(user, league.id);
   };
-  const toggle = () => {
+  const toggle = async () => {
     const change = hidden ? unhideLongTermLeague : hideLongTermLeague;
-    void dispatch(change({ leagueId: league.id, lineupId: id }));
+    setIsSaving(true);
+    await dispatch(change({ leagueId: league.id, lineupId: id }));
+    setIsSaving(false);
   };
   return (
     <SwipeableBottomModal goBack={close}>
@@ -48,8 +56,9 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
           item={{
             name: write(`gwCenter.lineups.${hidden ? 'unhide' : 'hide'}`),
             icon: hidden ? 'Visibility' : 'VisibilityOff',
+            disabled: isSaving,
           }}
-          onPressItem={toggle}
+          onPressItem={() => void toggle()}
         />
       )}
     </SwipeableBottomModal>

@@ -9,6 +9,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { useTapShield } from '@/kit/TapShield';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { pop } from '@/platform/navigation';
 import { selectCreationWatchListPrivacy, selectManagersSelectedIds } from '@/store/results/managersSelectors';
@@ -39,6 +40,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
   const oldName = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
   const [isSaving, setIsSaving] = useState(false);
   const { isFocused } = useNavigation();
+  const raiseShield = useTapShield();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     enableDynamicSizing: false,
@@ -97,7 +99,11 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
             isLast={index === chosen.length - 1}
             item={{ name: manager.Nickname, value: manager.Slug, logoUrl: manager.PictureUrl }}
             selectedItemsSelector={selectManagersSelectedIds}
-            onPressItem={() => dispatch(toggleChosenManager(manager))}
+            onPressItem={() => {
+              // The next one takes its place.
+              raiseShield();
+              dispatch(toggleChosenManager(manager));
+            }}
           />
         ))}
       </SheetScrollView>

@@ -7,12 +7,13 @@ import { selectMarketNotificationsEnabled } from '@/store/notifications/selector
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** Says that the market sends no notifications, and switches them on; nothing while it does. */
+/** Says that the market sends no notifications, and switches them on; nothing while it does, or isn't known to. */
 export const MarketNotificationsStatus = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => state.notifications.haveFailed.market);
-  if (useAppSelector(selectMarketNotificationsEnabled)) return null;
+  const isRegistering = useAppSelector((state) => state.notifications.isRegistering);
+  if (useAppSelector(selectMarketNotificationsEnabled) || isRegistering) return null;
   if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getMarketNotificationsStatus())} />;
   return (
     <SwitchedOffNotice

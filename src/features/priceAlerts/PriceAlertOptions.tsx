@@ -4,6 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { useTimeToRead } from '@/kit/TapShield';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerById } from '@/store/players/selectors';
 import { updatePriceAlertParamsToEdit } from '@/store/priceAlerts/choices';
@@ -20,6 +21,7 @@ export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlert
   const goBack = useGoBack();
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
   const editType = useAppSelector((state) => selectPriceAlertById(state, alertConfigId)?.listingType);
+  useTimeToRead();
   const close = () => goBack();
   const edit = () => {
     close();

@@ -1,8 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { UNREAD, useTapShield } from '@/kit/TapShield';
+import { useTimeToRead } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
@@ -33,8 +33,7 @@ export const ConfirmDialogSheet = ({
   const write = useWrite();
   const [isWaiting, setIsWaiting] = useState(false);
   // What leads here often stands where the answer does.
-  const raiseShield = useTapShield();
-  useLayoutEffect(() => raiseShield(UNREAD), [raiseShield]);
+  useTimeToRead();
   const confirm = async () => {
     const end = action();
     if (end) {

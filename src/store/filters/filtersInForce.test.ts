@@ -105,6 +105,8 @@ test.each<[chosen: Partial<PlayersRankingsFiltersRecord>, inForce: Partial<Playe
     { league: 'all', u23Only: false },
   ],
   [{ sortOrder: 'bmpl,desc', scarcity: 'RARE', displayFloorPrice: false }, { sortOrder: 'r_avg,desc' }],
+  [{ sport: VexaloBaseball, position: 'Relief Pitcher', sortOrder: 'fip15,asc' }, { sortOrder: 'fip15,asc' }],
+  [{ sport: VexaloBaseball, position: 'Outfielder', sortOrder: 'fip15,asc' }, { sortOrder: 'avg20,desc' }],
 ])('of the filters %j of rankings, there hold %j', (chosen, inForce) => {
   const store = createStore();
   store.dispatch(playersRankings.set(chosen));

@@ -21,7 +21,9 @@ export const selectSortedCollections = createSelector(
   [selectCollections, selectCollectionsPreferences],
   getShownCollections,
 );
+/** Nothing until they are known. */
 export const selectCollectionsTotalNumber = (state: RootState) => {
+  if (!selectCollections(state)) return undefined;
   const { length } = selectSortedCollections(state);
   return length > MOST ? `${MOST}+` : length;
 };

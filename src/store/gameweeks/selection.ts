@@ -55,15 +55,20 @@ const show =
     await dispatch(updateGameweekTournaments(gameweek));
   };
 
-/** Opens a sport at its current gameweek. While none is known, the calendar is asked for. */
+/** Shows the current gameweek of the sport that is open. While none is known, the calendar is asked for. */
+export const showCurrentGameweek = (): PlainOperation => async (dispatch, getState) => {
+  const sport = selectGameweekCenterSport(getState());
+  const current = () => selectCurrentGameweekForSport(getState(), sport);
+  if (!current()) await dispatch(getAllGameweeksForSport(sport));
+  const gameweek = current();
+  if (gameweek && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
+};
+
 export const changeGameweekCenterSport =
   (sport: Sports): PlainOperation =>
   async (dispatch, getState) => {
-    const current = () => selectCurrentGameweekForSport(getState(), sport);
     dispatch(setGameweekCenterSport({ sport, tab: selectGameweekCenterSelectedTab(getState()) }));
-    if (!current()) await dispatch(getAllGameweeksForSport(sport));
-    const gameweek = current();
-    if (gameweek && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
+    await dispatch(showCurrentGameweek());
   };
 
 /** For whoever comes back after some hours: if he has left the current gameweek, he finds the one that is current now. */

@@ -79,11 +79,14 @@ export const disableAllNotifications = (): PlainOperation<void> => (dispatch) =>
 /** The push service can take seconds: by then the manager may have signed out. */
 const register = (): PlainOperation => async (dispatch) => {
   const session = currentSession();
+  dispatch(setIsRegistering(true));
   try {
     const token = await getPushToken();
     if (session === currentSession()) await dispatch(enableNotifications(token));
   } catch (error) {
     console.error('[register] this phone gets no notifications', error);
+  } finally {
+    dispatch(setIsRegistering(false));
   }
 };
 

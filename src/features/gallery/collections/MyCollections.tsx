@@ -69,7 +69,11 @@ export const MyCollections = () => {
   useScrollToTopWhen(JSON.stringify([sortKey, leagues, scarcities, seasons, text]), list);
   const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
   const nothing = data ? (
-    <SmallEmptyState text={write('gallery.collections.noCollections')} />
+    <SmallEmptyState
+      text={write(
+        data.length ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gallery.collections.noCollections',
+      )}
+    />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
   );

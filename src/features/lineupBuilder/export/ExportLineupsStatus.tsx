@@ -8,6 +8,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { useTimeToRead } from '@/kit/TapShield';
 import { selectExportedDraftName } from '@/store/lineupBuilder/draftSelectors';
 import { dropExportAnswers, exportLineups } from '@/store/lineupBuilder/exportLineups';
 import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
@@ -67,6 +68,7 @@ const ConfirmExportButtons = ({ close }: { close: () => void }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const refused = useAppSelector(selectLastExportedBatch);
+  useTimeToRead();
   const draft = refused ? { draftId: refused.draft, gameweekNumber: refused.gwNumber } : undefined;
   return (
     <SheetButtons>

@@ -8,6 +8,7 @@ import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSe
 import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { useTapShield } from '@/kit/TapShield';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BasketballCandidateRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
@@ -28,10 +29,13 @@ interface DiscardedPlayerCardProps {
 export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardProps) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const raiseShield = useTapShield();
   const isFootball = isFootballCandidate(item);
   const { card, player } = item;
   const status = isFootball ? item.availability_status : item.playerStatus;
   const takeBack = () => {
+    // The next one takes his place.
+    raiseShield();
     dispatch(takeBackDiscardedPlayer(isFootball ? getDiscardedFootballPlayerId(item) : player.PlayerId));
     onTakenBack?.();
   };

@@ -16,8 +16,8 @@ import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getRankingFigure, getRankingPrice } from '@/utils/playerRankings';
-import { getRankingColumns, getRankingColumnWidth, PRICE_COLUMN_WIDTH } from './rankingColumns';
+import { getRankingFigure, getRankingFigures, getRankingPrice } from '@/utils/playerRankings';
+import { drawRankingFigure, getRankingColumnWidth, PRICE_COLUMN_WIDTH } from './rankingColumns';
 import { getRankingItemHeight } from './rankingSizes';
 import { SecondaryStats } from './SecondaryStats';
 import { useRankingTitles } from './useRankingTitles';
@@ -56,9 +56,9 @@ export const PlayersRankingItem = ({ player: ranked }: { player: PlayersRankingR
               />
             </View>
           </View>
-          {getRankingColumns(sport, position).map(({ figure, draw }) => (
+          {getRankingFigures(sport, position).map((figure) => (
             <Titled key={figure} title={getTitle(figure)} style={[styles.column, { width }]}>
-              {draw(getRankingFigure(ranked, figure, lastGames))}
+              {drawRankingFigure(figure, sport, getRankingFigure(ranked, figure, lastGames))}
             </Titled>
           ))}
           <Titled title={priceTitle} style={[styles.column, styles.price]}>

@@ -17,8 +17,7 @@ import {
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getLatestValuationOrder, getRankingSortOrder } from '@/utils/playerRankings';
-import { getRankingColumns } from './rankingColumns';
+import { getLatestValuationOrder, getRankingFigures, getRankingSortOrder } from '@/utils/playerRankings';
 import { useRankingTitles } from './useRankingTitles';
 
 interface LegendLabelPlayersRankingsProps {
@@ -54,7 +53,7 @@ const LegendHeader = () => {
       <Label size="small" colorRef="onSurfaceVariant" style={styles.player}>
         {write('scout.rankings.legends.player')}
       </Label>
-      {getRankingColumns(sport, position).map(({ figure }) => (
+      {getRankingFigures(sport, position).map((figure) => (
         <LegendLabelPlayersRankings
           key={figure}
           title={getTitle(figure)}

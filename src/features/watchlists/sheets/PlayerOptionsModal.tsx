@@ -4,6 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { useTimeToRead } from '@/kit/TapShield';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useAppDispatch } from '@/store/store';
 import { removePlayerFromWatchlist } from '@/store/watchlists/operations';
@@ -16,6 +17,7 @@ export const PlayerOptionsModal = ({ route }: ScreenProps<'PlayerOptionsModal'>)
   const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
+  useTimeToRead();
   const close = () => goBack();
   const options = [
     ['addPlayer', 'FavoriteOutline', () => push('PlayerLinksToWatchlistsModal', { playerId, playerName, sport })],
