@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { render } from '@/testing/render';
-import { useFresh, useFreshPage } from './useFresh';
+import { useFresh, useFreshPage, useReturn } from './useFresh';
 
 let mockIsActive = true;
 let mockListener = () => {};
@@ -97,4 +97,20 @@ test('what fails on a return is tried again soon, then less and less often', asy
   answer = { error: {}, meta: { condition: true } }; // asked again since: whoever did that looks after it
   for (const step of [wait(92), wait(3600)]) counts.push(await count(step));
   expect(counts).toEqual([0, 0, 1, 0, 1, 0, 1, 1, 0]);
+});
+
+test('only hours away let a page choose anew, not hours on it with a look at something else', async () => {
+  jest.useFakeTimers();
+  const choose = jest.fn();
+  const Screen = () => {
+    useReturn(choose);
+    return null;
+  };
+  render(<Screen />);
+  const leftAt = Date.now() + 8 * 3600 * SECOND;
+  for (const step of [sleep(4 * 3600), comeToFront(false), sleep(600), comeToFront(true), sleep(4 * 3600 - 600)])
+    await act(async () => step());
+  expect(choose).not.toHaveBeenCalled();
+  for (const step of [comeToFront(false), sleep(4 * 3600), comeToFront(true)]) await act(async () => step());
+  expect(choose.mock.calls).toEqual([[leftAt]]);
 });

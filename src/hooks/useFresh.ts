@@ -21,11 +21,8 @@ const useIsOnTop = () => {
  */
 const FIRST_RETRY = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 3000;
 
-/**
- * `since` is when it was last asked for. What it gives, or promises, tells whether it failed: see `isFailure`. Nothing stands
- * for no question.
- */
-type Ask = (since: number) => unknown;
+/** What it gives, or promises, tells whether it failed: see `isFailure`. Nothing stands for no question. */
+type Ask = () => unknown;
 
 interface Options {
   /** While it is false nothing is asked, such as before anyone has signed in. */
@@ -52,13 +49,13 @@ export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = fa
 
   const refresh = useEffectEvent(async () => {
     // Timers stand still in a phone that sleeps: the clock tells what has grown old meanwhile.
-    const since = askedAt.current;
-    const isOld = Date.now() - since >= pause;
+    // A time in the future was left by a clock that has been put right.
+    const isOld = Math.abs(Date.now() - askedAt.current) >= pause;
     const isTurn = isDue.current || isOld;
     if (!isSeen || (!isTurn && reason === undefined)) return;
     isDue.current = false;
     askedAt.current = Date.now();
-    const end = await ask(since);
+    const end = await ask();
     if (end !== undefined) setFailures((before) => (isFailure(end) ? before + Number(isTurn) || 1 : 0));
   });
   useEffect(() => void refresh(), [isSeen, reason]);
@@ -74,3 +71,21 @@ export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = fa
 
 /** For what a page asks once, as it opens: asks again when the manager sees it some hours later. */
 export const useFreshPage = (ask: Ask, when = true) => useFresh(ask, OLD_ANSWER_AGE, { when, isAsked: true });
+
+/**
+ * For what a page chooses by itself, such as today's games: whoever was away for some hours finds it chosen anew. `choose`
+ * hears when he left. A shorter look at something else changes nothing that he reads.
+ */
+export const useReturn = (choose: (leftAt: number) => unknown) => {
+  const isActive = useIsAppActive();
+  const isSeen = useIsOnTop() && isActive;
+  const leftAt = useRef(Infinity);
+  const comeBack = useEffectEvent(() => {
+    if (Date.now() - leftAt.current >= OLD_ANSWER_AGE) choose(leftAt.current);
+  });
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    comeBack();
+    return () => void (leftAt.current = Date.now());
+  }, [isSeen]);
+};

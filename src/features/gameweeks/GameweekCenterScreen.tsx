@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Sports } from '@/constants/sports';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useReturn } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -29,7 +29,7 @@ export const GameweekCenterScreen = () => {
     void dispatch(changeGameweekCenterSport(sport));
   }, [dispatch, hasCurrent, hasSelected, sport]);
 
-  useFreshPage((since) => dispatch(followCalendar(since)));
+  useReturn((leftAt) => dispatch(followCalendar(leftAt)));
 
   return (
     <MainContainer>{sport === Sports.VexaloFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>

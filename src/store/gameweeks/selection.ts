@@ -73,10 +73,10 @@ export const changeGameweekCenterSport =
 
 /** For whoever comes back after some hours: if he has left the current gameweek, he finds the one that is current now. */
 export const followCalendar =
-  (since: number): PlainOperation<unknown> =>
+  (leftAt: number): PlainOperation<unknown> =>
   (dispatch, getState) => {
     const sport = selectGameweekCenterSport(getState());
-    const left = getCurrentOrLast(selectGameweeksForSport(getState(), sport), since);
+    const left = getCurrentOrLast(selectGameweeksForSport(getState(), sport), leftAt);
     const isLeft = left && left.id === selectGameweekCenterSelectedGameWeek(getState())?.id;
     const current = selectCurrentGameweekForSport(getState(), sport);
     return isLeft && current && current.id !== left.id ? dispatch(show(current)) : undefined;
