@@ -49,6 +49,8 @@ export interface ImpactPlayerAnswer {
 /** One for each player, gameweek and tournament. */
 export interface ImpactPlayerRecord extends ImpactPlayerAnswer {
   id: string;
+  /** When it came, an ISO text. */
+  answeredAt?: string;
 }
 export type ImpactPlayersFilters = typeof DEFAULT_IMPACT_PLAYERS_FILTERS;
 

@@ -42,6 +42,8 @@ export interface LeaderboardEntryRecord {
   manager: ListedManager;
   lineup?: FootballTournamentRanking | BasketballTournamentRanking;
   details?: LeaderboardLineupPlayerRecord[];
+  /** When it came, an ISO text. The app notes that itself. */
+  answeredAt?: string;
 }
 
 export interface RankingsAnswer {
@@ -66,6 +68,8 @@ export interface LeagueLeaderboardEntryRecord {
   currentGwLineup?: { Score?: number | string; CardsLeft?: number; CardsLive?: number };
   /** One for each gameweek; null where he had no lineup. Only the `best` count. */
   scores?: ({ score: number; best?: boolean } | null)[];
+  /** When it came. The app notes that itself. */
+  answeredAt?: number;
 }
 export interface LongTermLeaderboardAnswer {
   /** The signed-in manager's line. */

@@ -1,3 +1,6 @@
+/** At which index the page begins that has this row in its middle: whatever is seen around the row comes anew with it. */
+export const getPageAround = (index: number, size: number) => Math.max(0, index - Math.floor(size / 2));
+
 /**
  * A list in which one page has come anew: `size` rows from `start` on. The rows above and below keep their places. Who has
  * come into the page from there is left out there, and one who has left the page stands in for him.

@@ -2,15 +2,16 @@ import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useWrite } from '@/hooks/useWrite';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
-import { getMiddleIndex } from '@/kit/lists/getMiddleIndex';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useMiddleRow } from '@/kit/lists/useMiddleRow';
 import type { Answer } from '@/store/answer';
 import { SPACING } from '@/theme/sizes';
 
@@ -66,8 +67,11 @@ export const AnalysisList = <Row,>({
   const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
-  const refresh = () => update?.(isAtTop, () => rows[getMiddleIndex(ref)]);
-  useFreshStandings(refresh, shown);
+  const middle = useMiddleRow(ref);
+  const refresh = () => update?.(isAtTop, () => rows[middle.getIndex()]);
+  // Whoever scrolls over several pages comes to rows that grew old meanwhile.
+  const part = rows.length > IMPACT_PLAYERS_DISPLAYED_BATCH && middle.part;
+  useFreshStandings(refresh, shown && `${shown} ${part}`);
   useFreshPage(load, !shown);
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
@@ -94,7 +98,10 @@ export const AnalysisList = <Row,>({
       scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}
       renderScrollComponent={animateHeaderOnScroll(scrollY)}
-      onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y) && refresh()}
+      onScroll={({ nativeEvent }) => {
+        if (rows.length) middle.follow();
+        if (modifyScrollY(nativeEvent.contentOffset.y)) refresh();
+      }}
       contentContainerStyle={styles.content}
     />
   );

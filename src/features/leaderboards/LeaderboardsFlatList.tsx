@@ -8,11 +8,11 @@ import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { Answer } from '@/kit/lists/Answer';
-import { getMiddleIndex } from '@/kit/lists/getMiddleIndex';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { useMiddleRow } from '@/kit/lists/useMiddleRow';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import {
@@ -31,6 +31,7 @@ import {
   selectLeaderboardsIsRefreshing,
   selectLeaderboardsLastFetchData,
 } from '@/store/results/leaderboardsSelectors';
+import { LEADERBOARDS_BATCH_SIZE } from '@/store/results/leaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
@@ -64,11 +65,14 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
+  const middle = useMiddleRow(list);
   const load = () => {
-    const getShown = () => entries[getMiddleIndex(list)];
+    const getShown = () => entries[middle.getIndex()];
     return hasTournaments ? dispatch(updateRankings(isAtTop, getShown)) : dispatch(updateGameweekTournaments());
   };
-  const shown = gameweekId && [gameweekId, hasTournaments, isMissing].join(' ');
+  // Whoever scrolls over several batches comes to lines that grew old meanwhile.
+  const part = entries.length > LEADERBOARDS_BATCH_SIZE && middle.part;
+  const shown = gameweekId && [gameweekId, hasTournaments, isMissing, part].join(' ');
   useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
 
   const loadMore = () => void dispatch(addNextLeaderboardBatch());
@@ -103,7 +107,10 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         onEndReachedThreshold={0.3}
         scrollEnabled={entries.length > 0}
         renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
-        onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y) && load()}
+        onScroll={({ nativeEvent }) => {
+          if (entries.length) middle.follow();
+          if (modifyScrollY(nativeEvent.contentOffset.y)) void load();
+        }}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControlCustom

@@ -7,9 +7,9 @@ import { useFresh } from '@/hooks/useFresh';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
-import { getMiddleIndex } from '@/kit/lists/getMiddleIndex';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useMiddleRow } from '@/kit/lists/useMiddleRow';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { fetchLongTermLeaderboard, updateLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
 import {
@@ -46,8 +46,13 @@ export const LongTermLeaderboards = () => {
   const isOngoing = useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing);
   const list = useRef<FlashListRef<string>>(null);
   useEffect(() => void dispatch(fetchLongTermLeaderboard({})), [dispatch]);
-  const update = () => dispatch(updateLongTermLeaderboard(ids.length ? getMiddleIndex(list) : 0));
-  useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, { when: isOngoing, isAsked: true });
+  const middle = useMiddleRow(list);
+  const update = () => dispatch(updateLongTermLeaderboard(ids.length ? middle.getIndex() : 0));
+  useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
+    when: isOngoing,
+    isAsked: true,
+    reason: String(middle.part), // whoever scrolls comes to lines that grew old meanwhile
+  });
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
@@ -86,6 +91,7 @@ export const LongTermLeaderboards = () => {
         ListFooterComponent={<MoreLines isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
         onEndReached={() => ids.length > 0 && !endReached && !isLoading && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.5}
+        onScroll={() => ids.length > 0 && middle.follow()}
         scrollEnabled={ids.length > 0}
         showsVerticalScrollIndicator={false}
         refreshControl={

@@ -21,6 +21,7 @@ import { missRates } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { areStandingsOld } from '@/utils/gameweeks';
+import { getPageAround } from '@/utils/withNewerRows';
 import {
   resetGameweekPerformersIds,
   setRefreshingPlayers,
@@ -35,7 +36,7 @@ import {
   selectImpactPlayersForTournament,
   selectImpactPlayersSelectedTournamentShortId,
 } from './impactPlayersSelectors';
-import { clearImpactPlayers, getPageKey } from './impactPlayersSlice';
+import { clearImpactPlayers } from './impactPlayersSlice';
 import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
@@ -109,8 +110,8 @@ export const updateImpactPlayerTournament =
   };
 
 /**
- * The same for the list of the chosen tournament. Also a search among them keeps those that are there, and the page anew to
- * which the player on show belongs.
+ * The same for the list of the chosen tournament. Also a search among them keeps those that are there, and those around
+ * the player on show come anew.
  */
 export const updateImpactPlayers =
   (isAtTop: () => boolean, getShown?: () => ImpactPlayerRecord | undefined): PlainOperation<unknown> =>
@@ -127,11 +128,11 @@ export const updateImpactPlayers =
     const isWhole = mayReplace();
     const shown = isWhole ? undefined : getShown?.();
     if (!isWhole && !shown) return undefined;
-    const index = selectImpactPlayersForTournament(state).findIndex(({ id }) => id === shown?.id);
-    const batch = isWhole ? undefined : Math.max(0, Math.floor(index / IMPACT_PLAYERS_DISPLAYED_BATCH));
-    const time = answeredAt[getPageKey(gameweek.Id + divisionId, (batch ?? 0) * IMPACT_PLAYERS_DISPLAYED_BATCH)];
+    const time = shown ? shown.answeredAt : answeredAt[gameweek.Id + divisionId];
     if (!areStandingsOld(gameweek, time)) return undefined;
-    const refresh = time || batch ? { mayReplace, batch } : undefined;
+    const start =
+      shown && getPageAround(selectImpactPlayersForTournament(state).indexOf(shown), IMPACT_PLAYERS_DISPLAYED_BATCH);
+    const refresh = time ? { mayReplace, start } : undefined;
     return dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, refresh }));
   };
 

@@ -12,13 +12,11 @@ export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 export const getImpactPlayersIds = ({ ids }: { ids: readonly string[] }, divisionId: string) =>
   ids.filter((id) => id.endsWith(divisionId));
 
-export const getPageKey = (divisionId: string, offset: number) => (offset ? `${divisionId} ${offset}` : divisionId);
-
 const initialState = impactPlayersAdapter.getInitialState({
   answer: 'none' as Answer,
   /** Of the list that was asked for last. */
   endReached: true,
-  /** When the first rows of each tournament and gameweek last came, and each later page: see `getPageKey`. */
+  /** When the first rows of each tournament and gameweek last came. */
   answeredAt: {} as Partial<Record<string, string>>,
 });
 
@@ -37,10 +35,10 @@ export const impactPlayersSlice = createSlice({
     listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
       const { data = [], divisionId, offset, isLandingPage } = payload;
       if (isLandingPage) return;
-      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + divisionId }));
+      const answeredAt = new Date().toISOString();
+      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + divisionId, answeredAt }));
       const ids = getImpactPlayersIds(state, divisionId);
-      state.answeredAt[getPageKey(divisionId, offset)] = new Date().toISOString();
-      if (meta.arg.refresh?.batch !== undefined) {
+      if (meta.arg.refresh?.start !== undefined) {
         const page = { start: offset, size: IMPACT_PLAYERS_DISPLAYED_BATCH, newer: rows };
         const held = ids.flatMap((id) => state.entities[id] ?? []);
         impactPlayersAdapter.removeMany(state, ids);
@@ -50,7 +48,10 @@ export const impactPlayersSlice = createSlice({
         );
         return;
       }
-      if (!offset) impactPlayersAdapter.removeMany(state, ids);
+      if (!offset) {
+        impactPlayersAdapter.removeMany(state, ids);
+        state.answeredAt[divisionId] = answeredAt;
+      }
       const known = state.ids.length;
       impactPlayersAdapter.setMany(state, rows);
       // A search asks for page after page: one that brings nobody new is the last.

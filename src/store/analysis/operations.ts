@@ -108,7 +108,7 @@ export const fetchImpactPlayersForCompetition = operation(
         };
     const id = gameweek.Id + divisionId;
     const next = isLandingPage || fromStart ? 0 : getImpactPlayersIds(state.impactPlayers, id).length;
-    const offset = refresh?.batch ? refresh.batch * IMPACT_PLAYERS_DISPLAYED_BATCH : next;
+    const offset = refresh?.start ?? next;
     const result = await QBApi<ImpactPlayersAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
       offset,

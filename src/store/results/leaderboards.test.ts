@@ -136,7 +136,7 @@ test('while the gameweek is played the first lines come anew, unless somebody ha
   expect(ranks()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50', '51-101']);
 });
 
-test('who has gone on to other lines gets their batch anew, in its place', async () => {
+test('who has gone on to other lines gets those around him anew, in their places', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(updateRankings(() => true));
   for (const _ of [1, 2]) await store.dispatch(addNextLeaderboardBatch());
@@ -146,7 +146,7 @@ test('who has gone on to other lines gets their batch anew, in its place', async
     store.dispatch(
       updateRankings(
         () => false,
-        () => lines()[79],
+        () => lines()[100], // the last of its batch
       ),
     );
   await update(); // it has only just come
@@ -156,10 +156,11 @@ test('who has gone on to other lines gets their batch anew, in its place', async
   await update();
   expect(lines()).toBe(before);
   await update();
-  expect(ranks()).toEqual(['1-50', '51-101', '102-152', '51-101', '51-101']);
+  expect(ranks()).toEqual(['1-50', '51-101', '102-152', '76-125', '76-125']);
   expect(lines()).toHaveLength(before.length);
-  expect(lines()[79]?.lineup).toMatchObject({ Rank: 80 });
-  expect(lines()[79]).not.toEqual(before[79]);
+  const seen = lines().slice(90, 110);
+  expect(seen.map(({ lineup }) => lineup && 'Rank' in lineup && lineup.Rank)).toEqual(seen.map((_, i) => 91 + i));
+  expect(lines()[100]).not.toEqual(before[100]);
   const listed = lines().map(({ manager, details = [] }) =>
     [manager.Slug, ...details.map(({ avatar }) => avatar)].join(),
   );

@@ -13,9 +13,9 @@ import type { PlainOperation, RootState } from '@/store/store';
 import { entriesWith } from '@/utils/entriesWith';
 import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
+import { getPageAround } from '@/utils/withNewerRows';
 import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
 import {
-  getLeaderboardBatch,
   LEADERBOARDS_BATCH_SIZE,
   setLeaderboardsSelectedTournament,
   setRefreshingLeaderboards,
@@ -57,13 +57,15 @@ const getRequest = (state: RootState, from: number, to: number): ApiRequest | un
 const ask = async (state: RootState, from: number, to: number) => {
   const request = getRequest(state, from, to);
   const answer = request && recordOf(await QBApi<RankingsAnswer>(request));
+  if (!answer || !('rankings' in answer)) return answer;
+  const answeredAt = new Date().toISOString();
   // A line that names nobody costs only itself.
-  return answer && 'rankings' in answer ? { ...answer, rankings: entriesWith(answer.rankings, 'manager') } : answer;
+  return { ...answer, rankings: entriesWith(answer.rankings, 'manager').map((entry) => ({ ...entry, answeredAt })) };
 };
 /** Each batch asks for one rank more than the one before it ended with: 1 to 50, 51 to 101, then 102 to 152. */
 const askBatch = (state: RootState, batch: number) => {
   const from = (LEADERBOARDS_BATCH_SIZE + 1) * batch;
-  return ask(state, from || 1, from + LEADERBOARDS_BATCH_SIZE);
+  return ask(state, from, from + LEADERBOARDS_BATCH_SIZE);
 };
 
 const QUESTION = 'leaderboard';
@@ -79,7 +81,8 @@ export const fetchLeaderboard = operation(
   async (refresh, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const answer = await askBatch(state, refresh?.batch ?? 0);
+    const start = refresh?.start ?? 0;
+    const answer = await ask(state, start + 1, start + LEADERBOARDS_BATCH_SIZE);
     if (!gameweek || !answer?.rankings) return rejectWithValue('No rankings');
     const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
     return {
@@ -141,12 +144,12 @@ export const refreshRankings =
 
 /**
  * Asks unless the lines of the selected gameweek are there, and nothing can have changed since. Whoever keeps his place gets
- * the batch anew to which the line on show belongs.
+ * the lines around the one on show anew.
  */
 export const updateRankings =
   (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation<unknown> =>
   (dispatch, getState) => {
-    const { lastFetchData, hasFailed, loading, isLoadingMore, leaderboardData, batchTimes } = getState().leaderboards;
+    const { lastFetchData, hasFailed, loading, isLoadingMore, leaderboardData } = getState().leaderboards;
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
     if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) return dispatch(fetchLeaderboard());
@@ -154,9 +157,9 @@ export const updateRankings =
     const isWhole = refresh.mayReplace();
     const shown = isWhole ? undefined : getShown?.();
     if (loading || isLoadingMore || (!isWhole && !shown)) return undefined;
-    const batch = shown && getLeaderboardBatch(leaderboardData.indexOf(shown));
-    const isOld = areStandingsOld(gameweek, batchTimes[batch ?? 0]);
-    return isOld ? dispatch(fetchLeaderboard({ ...refresh, batch })) : undefined;
+    if (!areStandingsOld(gameweek, shown ? shown.answeredAt : lastFetchData.time)) return undefined;
+    const start = shown && getPageAround(leaderboardData.indexOf(shown), LEADERBOARDS_BATCH_SIZE);
+    return dispatch(fetchLeaderboard({ ...refresh, start }));
   };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {

@@ -10,10 +10,6 @@ import { addNextLeaderboardBatch, fetchLeaderboard } from './operationTypes';
 
 /** How many lines the first batch has. */
 export const LEADERBOARDS_BATCH_SIZE = 50;
-/** Every later one has a line more: see `askBatch`. */
-const getStart = (batch: number) => (batch ? (LEADERBOARDS_BATCH_SIZE + 1) * batch - 1 : 0);
-/** To which batch the line at this index belongs. */
-export const getLeaderboardBatch = (index: number) => Math.floor((index + 1) / (LEADERBOARDS_BATCH_SIZE + 1));
 
 const initialState = {
   /** The tournament whose ranking is shown: its short id. */
@@ -31,8 +27,6 @@ const initialState = {
   isMultiScarcity: false,
   /** Of the next batch. */
   batchIndex: 0,
-  /** When each batch last came. */
-  batchTimes: [] as string[],
   endReached: true,
   /** The first lines are on their way, or are about to be asked for. */
   loading: true,
@@ -129,12 +123,10 @@ export const leaderboardsSlice = createSlice({
       })
       .addCase(fetchLeaderboard.fulfilled, (state, { payload, meta }) => {
         const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
-        const batch = meta.arg?.batch;
-        if (batch !== undefined) {
-          const start = getStart(batch);
-          const page = { start, size: getStart(batch + 1) - start, newer: leaderboardData };
+        const start = meta.arg?.start;
+        if (start !== undefined) {
+          const page = { start, size: LEADERBOARDS_BATCH_SIZE, newer: leaderboardData };
           state.leaderboardData = withNewerRows(state.leaderboardData, page, lineupOf);
-          state.batchTimes[batch] = time;
           return;
         }
         // Of a short ranking that has ended there is no more to ask for each time that it comes anew.
@@ -143,7 +135,6 @@ export const leaderboardsSlice = createSlice({
         state.lastFetchData = { gameweekId, time };
         state.loading = false;
         state.batchIndex = 1;
-        state.batchTimes = [time];
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
         // Another gameweek was chosen since: its own lines are still to come.
@@ -159,7 +150,6 @@ export const leaderboardsSlice = createSlice({
       .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
         const listed = new Set(state.leaderboardData.map(lineupOf));
         state.leaderboardData.push(...leaderboardData.filter((entry) => !listed.has(lineupOf(entry))));
-        state.batchTimes[state.batchIndex] = new Date().toISOString();
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
         state.isLoadingMore = false;

@@ -1,3 +1,4 @@
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
 import { longTermLeaderboardsApi } from './longTermLeaderboardsApi';
@@ -39,9 +40,15 @@ test('the own line and the viewed manager’s stand above the pages, which a pul
     counts.push(ids().length);
   }
   expect(counts).toEqual([32, 62, 92, 32, 62]);
-  // The page in view comes anew by itself, and the others stay.
-  await store.dispatch(updateLongTermLeaderboard(40));
+  // Lines in view come anew by themselves, and the others stay.
+  const update = () => store.dispatch(updateLongTermLeaderboard(42));
+  await update(); // they have only just come
+  jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+  await update();
+  await update();
   expect(ids()).toHaveLength(62);
+  const asked = api.requests('GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT');
+  expect(asked).toHaveLength(6);
 });
 
 test('another month begins with its first league; what comes late for the old one is dropped', async () => {

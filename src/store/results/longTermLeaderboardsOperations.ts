@@ -1,10 +1,13 @@
 import { GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT } from '@/api/endpoints';
 import { hasError, QBApi, recordWith } from '@/api/QBApi';
+import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import type { LongTermLeaderboardAnswer } from '@/records/leaderboards';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
+import { getPageAround } from '@/utils/withNewerRows';
 import {
   selectAllLeagueLeaderboardsIds,
+  selectLeagueLeaderboardById,
   selectLongTermLeaderboardLeaguePeriodBySlug,
 } from './longTermLeaderboardsSelectors';
 import {
@@ -17,7 +20,7 @@ import * as types from './operationTypes';
 
 export const fetchLongTermLeaderboard = operation(
   types.fetchLongTermLeaderboard,
-  async ({ addBatch, refreshing, batch }, { getState, rejectWithValue }) => {
+  async ({ addBatch, refreshing, start }, { getState, rejectWithValue }) => {
     const { selectedLeagueId, filters, managerSlug, offset } = getState().longTermLeaderboards;
     const query = new URLSearchParams({
       userVexaloSlug: managerSlug,
@@ -25,7 +28,7 @@ export const fetchLongTermLeaderboard = operation(
       canBeatMe: String(filters.canBeatMe),
     }).toString();
     const getOffset = () => {
-      if (batch !== undefined) return batch * LONG_TERM_LEADERBOARDS_BATCH_SIZE;
+      if (start !== undefined) return start;
       return addBatch ? offset + LONG_TERM_LEADERBOARDS_BATCH_SIZE : refreshing ? 0 : offset;
     };
     const result = await QBApi<LongTermLeaderboardAnswer>({
@@ -44,14 +47,18 @@ export const fetchLongTermLeaderboard = operation(
   },
 );
 
-/** While the league is played: the page anew to which the line at this index belongs, also below those that stand on top. */
+/** While the league is played: the lines anew around the one at this index of all, unless that has just come. */
 export const updateLongTermLeaderboard =
   (index: number): PlainOperation<unknown> =>
   (dispatch, getState) => {
     const { loading, leagueLeaderboardsIds } = getState().longTermLeaderboards;
-    const onTop = selectAllLeagueLeaderboardsIds(getState()).length - leagueLeaderboardsIds.length;
-    const batch = Math.max(0, Math.floor((index - onTop) / LONG_TERM_LEADERBOARDS_BATCH_SIZE));
-    return loading ? undefined : dispatch(fetchLongTermLeaderboard({ batch }));
+    const all = selectAllLeagueLeaderboardsIds(getState());
+    const { answeredAt = 0 } = selectLeagueLeaderboardById(getState(), all[index] ?? '') ?? {};
+    if (loading || Math.abs(Date.now() - answeredAt) <= GW_CENTER_PULL_TO_REFRESH_COOLDOWN) return undefined;
+    const onTop = all.length - leagueLeaderboardsIds.length;
+    return dispatch(
+      fetchLongTermLeaderboard({ start: getPageAround(index - onTop, LONG_TERM_LEADERBOARDS_BATCH_SIZE) }),
+    );
   };
 
 export const updateLongTermLeaderboardsSelectedLeague =

@@ -33,7 +33,11 @@ export const leagueLeaderboardsSlice = createSlice({
     listen.addCase(fetchLongTermLeaderboard.fulfilled, (state, { payload: { longTermLeagueLeaderboard: answer } }) => {
       const pinned = [answer.authenticatedUserLeaderboard, answer.userLeaderboard];
       const entries = [...pinned, ...(answer.leaderboard ?? [])].filter((entry) => !!entry);
-      leagueLeaderboardsAdapter.upsertMany(state, entries);
+      const answeredAt = Date.now();
+      leagueLeaderboardsAdapter.upsertMany(
+        state,
+        entries.map((entry) => ({ ...entry, answeredAt })),
+      );
     });
   },
 });
@@ -84,7 +88,7 @@ export const longTermLeaderboardsSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchLongTermLeaderboard.pending, (state, { meta: { arg } }) => {
-        if (arg.batch !== undefined) return;
+        if (arg.start !== undefined) return;
         state.loading = true;
         state.hasFailed = false;
         state.isLoadingMore = !!arg.addBatch;
@@ -101,9 +105,8 @@ export const longTermLeaderboardsSlice = createSlice({
         const ids = (leaderboard ?? []).map(getLeagueLeaderboardId).filter(Boolean);
         state.managerLeagueLeaderboardId = getLeagueLeaderboardId(authenticatedUserLeaderboard);
         state.userLeagueLeaderboardId = getLeagueLeaderboardId(userLeaderboard);
-        if (arg.batch !== undefined) {
-          const size = LONG_TERM_LEADERBOARDS_BATCH_SIZE;
-          const page = { start: arg.batch * size, size, newer: ids };
+        if (arg.start !== undefined) {
+          const page = { start: arg.start, size: LONG_TERM_LEADERBOARDS_BATCH_SIZE, newer: ids };
           state.leagueLeaderboardsIds = withNewerRows(state.leagueLeaderboardsIds, page, String);
           return;
         }
@@ -115,7 +118,7 @@ export const longTermLeaderboardsSlice = createSlice({
         state.isLoadingMore = false;
       })
       .addCase(fetchLongTermLeaderboard.rejected, (state, { payload, meta: { arg } }) => {
-        if (payload === ASKED_AGAIN || arg.batch !== undefined) return;
+        if (payload === ASKED_AGAIN || arg.start !== undefined) return;
         state.loading = false;
         state.isLoadingMore = false;
         state.hasFailed = true;

@@ -37,8 +37,8 @@ export interface LongTermLeaderboardQuestion {
   refreshing?: boolean;
   /** The first page of another league or with other filters. */
   changeQuery?: boolean;
-  /** This page again, in the place of its old lines: 0 is the first. */
-  batch?: number;
+  /** The page again that begins at this index, in the place of its old lines. */
+  start?: number;
 }
 export const fetchLongTermLeaderboard = operationType<
   { longTermLeagueLeaderboard: LongTermLeaderboardAnswer; paginationHasNext: boolean },
