@@ -1,4 +1,4 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { localDay, localDayOfWeek } from '@/constants/time';
@@ -30,16 +30,14 @@ export const NewGamesCalendar = () => {
   });
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
-  const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);
   const selectedDayIndex = useAppSelector(selectSelectedDayIndex);
   // "Sat. 14"
   const getTitle = (day: string) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. ');
-  const changedAt = useTodaysGames();
   if (!days.length) return <NoGames />;
   return (
     <View style={styles.calendar}>
       <Tabs.Navigator
-        key={`${days[0]} ${changedAt}`}
+        key={days[0]}
         backBehavior="none"
         initialRouteName={days[selectedDayIndex]}
         initialLayout={{ width: WIDTH_WITH_PADDING }}
@@ -50,15 +48,7 @@ export const NewGamesCalendar = () => {
           lazy: true,
           sceneStyle: styles.day,
         }}
-        tabBar={(props) => (
-          <TabBar
-            {...props}
-            takeAllScreen
-            highlightCurrentDay={isCurrentGameweek}
-            noBorderRadius
-            outerHorizontalPadding={MAIN_CONTAINER_PADDING}
-          />
-        )}
+        tabBar={(props) => <Days {...props} />}
       >
         {days.map((day, dayDisplayedIndex) => (
           <Tabs.Screen
@@ -71,6 +61,21 @@ export const NewGamesCalendar = () => {
         ))}
       </Tabs.Navigator>
     </View>
+  );
+};
+
+const Days = (props: MaterialTopTabBarProps) => {
+  const days = useAppSelector(selectGameweekDays);
+  const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);
+  useTodaysGames((dayIndex) => props.navigation.navigate(days[dayIndex] ?? ''));
+  return (
+    <TabBar
+      {...props}
+      takeAllScreen
+      highlightCurrentDay={isCurrentGameweek}
+      noBorderRadius
+      outerHorizontalPadding={MAIN_CONTAINER_PADDING}
+    />
   );
 };
 

@@ -1,20 +1,15 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { isToday } from 'date-fns/isToday';
-import { useState } from 'react';
 import { useReturn } from '@/hooks/useFresh';
-import { updateSelectedDay } from '@/store/games/gamesSlice';
-import { selectGameweekDays } from '@/store/games/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
+import { useAppSelector } from '@/store/store';
 
-/** Whoever comes back hours later, on another day of the gameweek, finds the games of that. Gives when this last happened. */
-export const useTodaysGames = () => {
-  const dispatch = useAppDispatch();
+/** Whoever has left the games of the day finds those of today when he comes back on another one: `show` is given its index. */
+export const useTodaysGames = (show: (dayIndex: number) => void) => {
   const days = useAppSelector(selectGameweekDays);
-  const [changedAt, setChangedAt] = useState(0);
+  const selectedDay = days[useAppSelector(selectSelectedDayIndex)];
   useReturn((leftAt) => {
     const today = days.findIndex((day) => isToday(day));
-    if (today < 0 || isToday(leftAt)) return;
-    dispatch(updateSelectedDay(today));
-    setChangedAt(Date.now());
+    if (today >= 0 && selectedDay && isSameDay(selectedDay, leftAt)) show(today);
   });
-  return changedAt;
 };

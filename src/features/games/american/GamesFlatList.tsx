@@ -12,7 +12,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
-import { setAreGamesUpToDate, setRefreshingGames } from '@/store/games/gamesSlice';
+import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import { updateGamesList } from '@/store/games/operations';
 import {
   selectAreGamesUpToDate,
@@ -42,7 +42,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
     reason: `${gameweekId} ${areUpToDate}`,
     when: !!gameweekId,
   });
-  useTodaysGames();
+  useTodaysGames((dayIndex) => dispatch(updateSelectedDay(dayIndex)));
   const list = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
   const pull = () => {
