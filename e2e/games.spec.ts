@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { TEST_NOW } from '../src/testing/testNow';
 import { expect, settled, test } from './app';
 
-// A new start cuts off pictures that are on their way.
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail|\/img\// });
+// A new start cuts off pictures that are on their way, and a sign-in is renewed after some hours.
+test.use({ as: 'marie', expectedErrors: /401|500|Asked to fail|\/img\// });
 
 /** Apart from the landing page, which stays below. */
 const openGames = async (page: Page) => {
@@ -37,4 +38,32 @@ test('a manager pins a game of today and chooses what he sees', async ({ page, a
   await openGames(page);
   await page.getByRole('button', { name: /Filters/ }).click();
   await expect(page.getByRole('switch', { name: 'With gallery players' })).toBeChecked();
+});
+
+test('back on the next day, one finds the games of that, unless one had left those of another day', async ({
+  page,
+  api,
+}) => {
+  let now = TEST_NOW;
+  const sleep = async (hours: number) => {
+    const appear = (state: string) =>
+      page.evaluate((visibilityState) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    await appear('hidden');
+    now += hours * 3_600_000;
+    api.advance(hours * 3_600_000);
+    await page.clock.setFixedTime(now);
+    await appear('visible');
+  };
+  const day = (name: RegExp) => page.getByRole('tab', { name });
+  await page.goto('/');
+  await openGames(page);
+  await day(/^Fri/).click();
+  await sleep(5);
+  await expect(day(/^Fri/)).toHaveAttribute('aria-selected', 'true');
+  await day(/^Sat/).click();
+  await sleep(12);
+  await expect(day(/^Sun/)).toHaveAttribute('aria-selected', 'true');
 });
