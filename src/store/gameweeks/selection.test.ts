@@ -1,15 +1,17 @@
 import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import { selectGameweekCenterSelectedGameweekNumber, selectGameweekCenterSelectedTab } from './gameweekCenterSelectors';
 import { setGameweekCenterTab } from './gameweekCenterSlice';
 import { fetchLandingPage } from './landingPageOperations';
 import { selectLandingPageTilesLastFetchTime } from './landingPageSelectors';
 import { selectedGameweekChanged } from './operationTypes';
-import { changeGameweekByNumber, changeGameweekCenterSport, selectGameweekByOffset } from './selection';
+import { changeGameweekByNumber, changeGameweekCenterSport, followCalendar, selectGameweekByOffset } from './selection';
 import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const api = testApi();
@@ -56,4 +58,16 @@ test('another sport opens at its current gameweek and a like tab, with its tourn
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloFootball));
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
   expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(before + 1);
+});
+
+test.each([
+  ['the current gameweek finds it again while it lasts', 560, 9, 560],
+  ['it finds the next one, once that is current', 560, 60, 561],
+  ['a coming one finds that again', 561, 9, 561],
+])('after hours, whoever has left %s', async (_, left, hours, expected) => {
+  const store = openFootball();
+  store.dispatch(changeGameweekByNumber(left));
+  jest.setSystemTime(TEST_NOW + hours * ONE_HOUR_AS_MS);
+  await store.dispatch(followCalendar(TEST_NOW));
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
 });
