@@ -90,6 +90,8 @@ export const updateLandingPage = (): PlainOperation => async (dispatch, getState
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
     outdated = askNewest('landingPageTiles');
     await dispatch(fetchLandingPage({ gameweek }));
+    // Whoever has begun since goes on by himself.
+    if (outdated()) return;
     await dispatch(updateLandingPageData());
   } else {
     dispatch(setLandingPageQueryCompleted(true));
