@@ -57,3 +57,11 @@ test('another sport opens at its current gameweek and a like tab, with its tourn
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
   expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(before + 1);
 });
+
+test('a sport that is open keeps the tab that was chosen before its calendar came', async () => {
+  const store = openFootball();
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  store.dispatch(setGameweekCenterTab('basketballManagers'));
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballManagers');
+});
