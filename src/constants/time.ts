@@ -2,11 +2,6 @@ export const MILLISECONDS_IN_A_SECOND = 1000;
 export const ONE_MINUTE_AS_MS = 60_000;
 export const ONE_HOUR_AS_MS = 3_600_000;
 export const ONE_DAY_AS_MS = 86_400_000;
-/**
- * What was asked for once is asked for again at this age. Phones keep apps in memory for days: by then prices have moved,
- * and games are over that were to come.
- */
-export const OLD_ANSWER_AGE = 3 * ONE_HOUR_AS_MS;
 
 /** Patterns for dates, each with the 20th of December 2024, 14:05, in British English. */
 export const longLocalizedDate = 'P'; // 20/12/2024

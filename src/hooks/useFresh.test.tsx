@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { render } from '@/testing/render';
-import { useFresh } from './useFresh';
+import { useFresh, useFreshPage } from './useFresh';
 
 let mockIsActive = true;
 let mockListener = () => {};
@@ -72,4 +72,29 @@ test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
   for (const step of [comeToFront(false), wait(150), comeToFront(true)]) counts.push(await count(step));
   for (const step of [comeToFront(false), sleep(70), comeToFront(true)]) counts.push(await count(step));
   expect(counts).toEqual(expected);
+});
+
+test('what fails on a return is tried again soon, then less and less often', async () => {
+  jest.useFakeTimers();
+  let asked = 0;
+  let answer: unknown;
+  const Screen = () => {
+    useFreshPage(() => {
+      asked += 1;
+      return Promise.resolve(answer);
+    });
+    return null;
+  };
+  render(<Screen />);
+  const count = async (step: () => unknown) => {
+    asked = 0;
+    await act(async () => void step());
+    return asked;
+  };
+  const counts = [await count(comeToFront(false)), await count(sleep(9 * 3600))];
+  answer = [{ type: 'answered' }, { error: 'No network' }];
+  for (const step of [comeToFront(true), wait(22), wait(1), wait(45), wait(1)]) counts.push(await count(step));
+  answer = { error: {}, meta: { condition: true } }; // asked again since: whoever did that looks after it
+  for (const step of [wait(92), wait(3600)]) counts.push(await count(step));
+  expect(counts).toEqual([0, 0, 1, 0, 1, 0, 1, 1, 0]);
 });

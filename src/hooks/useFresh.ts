@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { OLD_ANSWER_AGE } from '@/constants/time';
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { isFailure } from '@/store/isFailure';
+import { OLD_ANSWER_AGE } from '@/utils/isOldAnswer';
 import { useIsAppActive } from './useIsAppActive';
 
 /** Whether no other screen lies above this one. Outside all screens it is always so. */
@@ -13,6 +15,18 @@ const useIsOnTop = () => {
   return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
 };
 
+/**
+ * How soon the first failure is followed by another try, in milliseconds; each further one takes twice as long. Earlier,
+ * what tells how a gameweek goes would not be asked for.
+ */
+const FIRST_RETRY = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 3000;
+
+/**
+ * `since` is when it was last asked for. What it gives, or promises, tells whether it failed: see `isFailure`. Nothing stands
+ * for no question.
+ */
+type Ask = (since: number) => unknown;
+
 interface Options {
   /** While it is false nothing is asked, such as before anyone has signed in. */
   when?: boolean;
@@ -24,37 +38,39 @@ interface Options {
 
 /**
  * Keeps what a screen shows fresh: asks as soon as it is seen and again after each interval, in milliseconds. Under
- * another screen or in the background it only grows old, and is asked for once when the manager comes back.
+ * another screen or in the background it only grows old, and is asked for once when the manager comes back. What fails is
+ * tried again sooner: a phone wakes before its network.
  */
-export const useFresh = (
-  ask: () => unknown,
-  interval: number,
-  { when = true, isAsked = false, reason }: Options = {},
-) => {
+export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = false, reason }: Options = {}) => {
   const isActive = useIsAppActive();
   const isSeen = useIsOnTop() && isActive && when;
   const isDue = useRef(!isAsked);
   const askedAt = useRef(Infinity);
   useEffect(() => void (askedAt.current = Date.now()), []);
+  const [failures, setFailures] = useState(0);
+  const pause = failures ? Math.min(interval, FIRST_RETRY * 2 ** (failures - 1)) : interval;
 
-  const refresh = useEffectEvent(() => {
+  const refresh = useEffectEvent(async () => {
     // Timers stand still in a phone that sleeps: the clock tells what has grown old meanwhile.
-    const isOld = Date.now() - askedAt.current >= interval;
-    if (!isSeen || (!isDue.current && !isOld && reason === undefined)) return;
+    const since = askedAt.current;
+    const isOld = Date.now() - since >= pause;
+    const isTurn = isDue.current || isOld;
+    if (!isSeen || (!isTurn && reason === undefined)) return;
     isDue.current = false;
     askedAt.current = Date.now();
-    ask();
+    const end = await ask(since);
+    if (end !== undefined) setFailures((before) => (isFailure(end) ? before + Number(isTurn) || 1 : 0));
   });
-  useEffect(() => refresh(), [isSeen, reason]);
+  useEffect(() => void refresh(), [isSeen, reason]);
 
   useEffect(() => {
     const timer = setInterval(() => {
       isDue.current = true;
-      refresh();
-    }, interval);
+      void refresh();
+    }, pause);
     return () => clearInterval(timer);
-  }, [interval]);
+  }, [pause]);
 };
 
 /** For what a page asks once, as it opens: asks again when the manager sees it some hours later. */
-export const useFreshPage = (ask: () => unknown, when = true) => useFresh(ask, OLD_ANSWER_AGE, { when, isAsked: true });
+export const useFreshPage = (ask: Ask, when = true) => useFresh(ask, OLD_ANSWER_AGE, { when, isAsked: true });

@@ -30,13 +30,15 @@ const Root = () => {
   return null;
 };
 
+const CALENDAR = 'gw/all?sport=vl_football gw/all?sport=vl_basketball gw/all?sport=vl_baseball';
+
 test('the calendar is asked for once signed in, and next games follow it while the app is in front', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.useFakeTimers({ now: new Date('2026-03-05T11:35:00Z') });
   const asked: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
     asked.push((url as string).split('/apiv2/')[1] ?? '');
-    return Response.json({});
+    return Response.json({ gameweeks: GAMEWEEKS });
   });
   const asks = async (step: () => unknown) => {
     asked.length = 0;
@@ -54,19 +56,17 @@ test('the calendar is asked for once signed in, and next games follow it while t
 
   const { store } = render(<Root />);
   expect(await asks(() => store.dispatch(fullGameweeksReceived(GAMEWEEKS)))).toBe('');
-  expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe(
-    'games/teamMap/11 gw/all?sport=vl_football gw/all?sport=vl_basketball gw/all?sport=vl_baseball',
-  );
+  expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe(`games/teamMap/11 ${CALENDAR}`);
   expect(await asks(pass(20))).toBe('');
   expect(await asks(pass(10))).toBe('games/teamMap/12');
 
   expect(await asks(comeToFront(false))).toBe('');
   jest.setSystemTime(new Date('2026-03-09T12:00:00Z'));
   expect(await asks(pass(60))).toBe('');
-  expect(await asks(comeToFront(true))).toBe('games/teamMap/13');
+  expect(await asks(comeToFront(true))).toBe(`games/teamMap/13 ${CALENDAR}`);
   expect(await asks(comeToFront(false))).toBe('');
   jest.setSystemTime(new Date('2026-03-09T21:00:00Z'));
-  expect(await asks(comeToFront(true))).toBe('games/teamMap/13'); // with projections of the evening
+  expect(await asks(comeToFront(true))).toBe(`games/teamMap/13 ${CALENDAR}`); // with projections of the evening
 
   expect(await asks(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
   expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe('');

@@ -1,6 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { useCachedResources } from '@/hooks/useCachedResources';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useFresh } from '@/hooks/useFresh';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLandingPageAhead } from '@/hooks/useLandingPageAhead';
 import { useLanguage } from '@/hooks/useLanguage';
@@ -31,7 +32,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   useGameweeks();
   useLeagues();
   usePriceInfo();
-  useFreshPage(() => dispatch(askAllAnew()));
+  useFresh(() => dispatch(askAllAnew({ oldOnly: true })), 10 * ONE_MINUTE_AS_MS, { isAsked: true, reason: '' });
   useAppNavigationBar(useThemeColor('surface'));
 
   if (isWaiting) return null;

@@ -59,6 +59,8 @@ interface GameweekRewards {
   question?: string;
   /** How many rewards the gameweek had sent when the list was asked for. */
   sent?: number;
+  /** When that was, in milliseconds. */
+  askedAt?: number;
 }
 /** Cards that follow one another in the list and have one winner. */
 export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {

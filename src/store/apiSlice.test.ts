@@ -2,10 +2,14 @@ import { configureStore, createReducer } from '@reduxjs/toolkit';
 import { GET_PRICE_INFO_ENDPOINT } from '@/api/endpoints';
 import { Errors } from '@/api/errors';
 import { Currencies } from '@/constants/currencies';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PriceInfo } from '@/records/prices';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
+import { until } from '@/testing/until';
 import { apiSlice } from './apiSlice';
+import { askAllAnew } from './askAllAnew';
+import { isFailure } from './isFailure';
 import { queryType } from './queryType';
 import { createStore } from './store';
 import { userLoggedOut } from './user/operations';
@@ -72,4 +76,23 @@ test('the next manager gets answers of his own', async () => {
   await late;
   expect(rates(store.getState())).toMatchObject({ isSuccess: true, data: { eur: 2500 } });
   expect(asked()).toBe(3);
+});
+
+test('what open screens show is asked for again once it is old, and until it has come', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  const update = () => store.dispatch(askAllAnew({ oldOnly: true }));
+  const shown = store.dispatch(getRates.initiate(Currencies.eur));
+  await shown;
+  await until(() => Object.keys(store.getState().api.subscriptions).length > 0); // it is told with a delay
+  await update();
+  expect(asked()).toBe(1);
+  jest.setSystemTime(TEST_NOW + 9 * ONE_HOUR_AS_MS);
+  api.fault('GET_PRICE_INFO_ENDPOINT', '500');
+  expect(isFailure(await update())).toBe(true);
+  expect(rates(store.getState()).data).toHaveProperty('eur');
+  expect(isFailure(await update())).toBe(false);
+  await update();
+  expect(asked()).toBe(3);
+  shown.unsubscribe();
 });

@@ -79,9 +79,9 @@ const PickScoreFlatList = () => {
   const answer = useAppSelector(selectPickScoresAnswer);
   const more = useAppSelector(selectMorePickScoresAnswer);
 
-  const load = useCallback(() => void dispatch(fetchPickScores({})), [dispatch]);
+  const load = useCallback(() => dispatch(fetchPickScores({})), [dispatch]);
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
-  useLayoutEffect(load, [load]);
+  useLayoutEffect(() => void load(), [load]);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   useFreshTeamsStats(gameweek);
   return (

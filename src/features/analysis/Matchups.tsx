@@ -73,9 +73,9 @@ export const Matchups = () => {
   const answer = useAppSelector(selectMatchupsAnswer);
   const more = useAppSelector(selectMoreMatchupsAnswer);
 
-  const load = useCallback(() => void dispatch(fetchMatchupsForLeague({})), [dispatch]);
+  const load = useCallback(() => dispatch(fetchMatchupsForLeague({})), [dispatch]);
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
-  useLayoutEffect(load, [load]);
+  useLayoutEffect(() => void load(), [load]);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
+import { useTodaysGames } from './useTodaysGames';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
 
@@ -33,11 +34,12 @@ export const NewGamesCalendar = () => {
   const selectedDayIndex = useAppSelector(selectSelectedDayIndex);
   // "Sat. 14"
   const getTitle = (day: string) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. ');
+  const changedAt = useTodaysGames();
   if (!days.length) return <NoGames />;
   return (
     <View style={styles.calendar}>
       <Tabs.Navigator
-        key={days[0]}
+        key={`${days[0]} ${changedAt}`}
         backBehavior="none"
         initialRouteName={days[selectedDayIndex]}
         initialLayout={{ width: WIDTH_WITH_PADDING }}

@@ -6,6 +6,7 @@ import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useWrite } from '@/hooks/useWrite';
@@ -158,6 +159,7 @@ export const RewardsList = <Row,>({
   useEffect(() => {
     if (isFocused) void dispatch(loadGameweekRewards(tab));
   }, [dispatch, isFocused, tab]);
+  useFreshPage(() => dispatch(loadGameweekRewards(tab)));
 
   if (answer === 'awaited') return <RewardsLoadingSkeleton />;
   const getEmptyState = (): ReactNode => {

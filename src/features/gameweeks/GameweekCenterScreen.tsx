@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Sports } from '@/constants/sports';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -8,7 +9,7 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
+import { changeGameweekCenterSport, followCalendar } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
 import { GameweekCenterPages } from './GameweekCenterPages';
@@ -27,6 +28,8 @@ export const GameweekCenterScreen = () => {
     hasEntered.current = true;
     void dispatch(changeGameweekCenterSport(sport));
   }, [dispatch, hasCurrent, hasSelected, sport]);
+
+  useFreshPage((since) => dispatch(followCalendar(since)));
 
   return (
     <MainContainer>{sport === Sports.VexaloFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>

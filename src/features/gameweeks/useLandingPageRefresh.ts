@@ -28,10 +28,11 @@ export const useLandingPageRefresh = () => {
   const [checkedIds, setCheckedIds] = useState<readonly (string | undefined)[]>([]);
 
   useFresh(
-    () =>
-      void dispatch(updateLandingPage()).then(() =>
-        setCheckedIds((ids) => (ids.includes(gameweek?.id) ? ids : [...ids, gameweek?.id])),
-      ),
+    async () => {
+      const end = await dispatch(updateLandingPage());
+      setCheckedIds((ids) => (ids.includes(gameweek?.id) ? ids : [...ids, gameweek?.id]));
+      return end;
+    },
     // What could not be had, such as in a tunnel, comes soon after the network.
     ONE_MINUTE_AS_MS,
     { reason: `${gameweek?.id} ${isUpToDate}` },

@@ -66,7 +66,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
   const load = () => {
     const getShown = () => entries[getMiddleIndex(list)];
-    void dispatch(hasTournaments ? updateRankings(isAtTop, getShown) : updateGameweekTournaments());
+    return hasTournaments ? dispatch(updateRankings(isAtTop, getShown)) : dispatch(updateGameweekTournaments());
   };
   const shown = gameweekId && [gameweekId, hasTournaments, isMissing].join(' ');
   useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);

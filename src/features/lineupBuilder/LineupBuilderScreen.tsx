@@ -1,10 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { useFresh } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { selectGameweekByOffset } from '@/store/lineupBuilder/actions';
+import { selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
+import { updateDrafts } from '@/store/lineupBuilder/openDrafts';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectIsLineupBuilderFootball,
@@ -12,6 +16,7 @@ import {
   selectLineupBuilderNextGameweekNumber,
   selectLineupBuilderPreviousGameweekNumber,
   selectLineupBuilderSelectedGameweek,
+  selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -28,6 +33,9 @@ export const LineupBuilderScreen = () => {
   useFocusEffect(() => {
     if (unsavedId) dispatch(openUnsavedLineup());
   });
+  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
+  const lacksDrafts = useAppSelector(selectLineupBuilderHasFailed) && !!gameweekId;
+  useFresh(() => dispatch(updateDrafts()), ONE_MINUTE_AS_MS, { when: lacksDrafts, isAsked: true });
   return (
     <MainContainer>
       <LineupBuilderHeader />

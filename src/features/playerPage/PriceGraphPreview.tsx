@@ -4,6 +4,7 @@ import { PriceGraphLegend } from '@/components/priceGraph/PriceGraphLegend';
 import { PriceGraphScatter } from '@/components/priceGraph/PriceGraphScatter';
 import { PriceGraphTitle } from '@/components/priceGraph/PriceGraphTitle';
 import { PriceGraphPreviewHeader } from '@/components/priceGraph/TimeFramesBoxes';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -12,7 +13,7 @@ import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerId, selectSafePriceCurrency, selectSafePriceScarcity } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
-import { getPlayerPriceGraphData } from '@/store/priceGraph/operations';
+import { getPlayerPriceGraphData, refreshPriceGraph } from '@/store/priceGraph/operations';
 import { setPriceGraph } from '@/store/priceGraph/priceGraphSlice';
 import { selectPriceGraphScarcity } from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -42,6 +43,7 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
     dispatch(setPriceGraph({ id: routeId, playerId, playerName, currency, scarcity }));
     void dispatch(getPlayerPriceGraphData({ routeId }));
   }, [currency, dispatch, isKnown, playerId, playerName, routeId, scarcity]);
+  useFreshPage(() => dispatch(refreshPriceGraph(routeId)));
   // What the graph holds, even after the manager's favourite has become another.
   const shownScarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
   const title = capitalize(translate('playerPage.priceTab.priceGraph'));

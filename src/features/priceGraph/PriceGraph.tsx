@@ -1,9 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useFreshPage } from '@/hooks/useFresh';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { canLockLandscape, lockLandscape, lockPortrait } from '@/platform/orientation';
+import { refreshPriceGraph } from '@/store/priceGraph/operations';
 import { selectPriceGraphPlayerName } from '@/store/priceGraph/selectors';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { LandscapePriceGraphScreen } from './LandscapePriceGraphScreen';
 import { PortraitPriceGraphScreen } from './PortraitPriceGraphScreen';
 
@@ -11,6 +13,8 @@ import { PortraitPriceGraphScreen } from './PortraitPriceGraphScreen';
 export const PriceGraph = ({ route }: ScreenProps<'PriceGraph'>) => {
   const { routeId = '' } = route.params;
   const playerName = useAppSelector((state) => selectPriceGraphPlayerName(state, routeId));
+  const dispatch = useAppDispatch();
+  useFreshPage(() => dispatch(refreshPriceGraph(routeId)));
   const [isUpright, setIsUpright] = useState(false);
   useFocusEffect(() => {
     lockLandscape();

@@ -18,9 +18,7 @@ export const EmptyWatchlist = () => {
   const hasSearch = useAppSelector(selectShownWatchlistsSearchQuery) !== '';
   if (useAppSelector(selectWatchlistsHaveFailed))
     return (
-      <RequestFailure
-        onRetry={() => void (isCommunity ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))}
-      />
+      <RequestFailure onRetry={() => (isCommunity ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))} />
     );
   return <SmallEmptyState icon="pin" text={translate(`scout.watchlistTab.${hasSearch ? 'noMatch' : 'empty'}`)} />;
 };

@@ -56,8 +56,13 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
     void dispatch(updateWatchlists());
     void dispatch(getCanCreateNewWatchlist()); // which offers to reactivate lists
   });
-  useFreshPage(() => dispatch(updateWatchlists()));
   const hasAskedCommunity = useRef(false);
+  useFreshPage(() =>
+    Promise.all([
+      dispatch(updateWatchlists()),
+      hasAskedCommunity.current ? dispatch(getCommunityWatchlists({ quietly: true })) : undefined,
+    ]),
+  );
   useEffect(() => {
     if (!isCommunity || hasAskedCommunity.current) return;
     hasAskedCommunity.current = true;

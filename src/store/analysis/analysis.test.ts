@@ -261,6 +261,9 @@ test('match-ups are kept for each club, game and gameweek', async () => {
   const { ids } = store.getState().matchups;
   expect(ids.length).toBeGreaterThan(20);
   expect(new Set(ids.map((id) => id.split('_')[1])).size).toBe(ids.length / 2);
+  api.advance(9 * ONE_HOUR_AS_MS); // one game gives way to another
+  await store.dispatch(fetchMatchupsForLeague({}));
+  expect(store.getState().matchups.ids).toHaveLength(ids.length);
 });
 
 describe('pick scores', () => {

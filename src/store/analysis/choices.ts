@@ -79,16 +79,16 @@ export const switchPerformersOfUserOnly = () => filterPerformers(toggleUserPlaye
  * for more players keeps them, and his place.
  */
 export const updatePerformers =
-  (isAtTop: () => boolean): PlainOperation =>
-  async (dispatch, getState) => {
+  (isAtTop: () => boolean): PlainOperation<unknown> =>
+  (dispatch, getState) => {
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     const { answeredAt, loading } = getState().gameweekPerformers;
     const mayReplace = () => {
       const { more, userPlayersOnly, gameweekPerformersIds: ids } = getState().gameweekPerformers;
       return more !== 'awaited' && (userPlayersOnly || ids.length <= PERFORMERS_BATCH || isAtTop());
     };
-    if (gameweek && !loading && mayReplace() && areStandingsOld(gameweek, answeredAt))
-      await dispatch(fetchGameweekPerformers(answeredAt ? { mayReplace } : undefined));
+    const isDue = gameweek && !loading && mayReplace() && areStandingsOld(gameweek, answeredAt);
+    return isDue ? dispatch(fetchGameweekPerformers(answeredAt ? { mayReplace } : undefined)) : undefined;
   };
 
 export const refreshPerformers = (): PlainOperation => async (dispatch) => {
@@ -113,26 +113,26 @@ export const updateImpactPlayerTournament =
  * which the player on show belongs.
  */
 export const updateImpactPlayers =
-  (isAtTop: () => boolean, getShown?: () => ImpactPlayerRecord | undefined): PlainOperation =>
-  async (dispatch, getState) => {
+  (isAtTop: () => boolean, getShown?: () => ImpactPlayerRecord | undefined): PlainOperation<unknown> =>
+  (dispatch, getState) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
     const { answer, answeredAt } = state.impactPlayers;
-    if (!gameweek || answer === 'awaited') return;
+    if (!gameweek || answer === 'awaited') return undefined;
     const mayReplace = () => {
       const isFirstPage = selectImpactPlayersForTournament(getState()).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
       return isFirstPage || (isAtTop() && !getState().impactPlayersPref.searchByNameInput);
     };
     const isWhole = mayReplace();
     const shown = isWhole ? undefined : getShown?.();
-    if (!isWhole && !shown) return;
+    if (!isWhole && !shown) return undefined;
     const index = selectImpactPlayersForTournament(state).findIndex(({ id }) => id === shown?.id);
     const batch = isWhole ? undefined : Math.max(0, Math.floor(index / IMPACT_PLAYERS_DISPLAYED_BATCH));
     const time = answeredAt[getPageKey(gameweek.Id + divisionId, (batch ?? 0) * IMPACT_PLAYERS_DISPLAYED_BATCH)];
-    if (!areStandingsOld(gameweek, time)) return;
+    if (!areStandingsOld(gameweek, time)) return undefined;
     const refresh = time || batch ? { mayReplace, batch } : undefined;
-    await dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, refresh }));
+    return dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, refresh }));
   };
 
 /** From the first player on, with nothing left of other filters or another order. */

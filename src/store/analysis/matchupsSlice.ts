@@ -25,6 +25,12 @@ export const matchupsSlice = createSlice({
           ...row,
           id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
         }));
+        // A game that was put off is no longer in a whole list.
+        if (!meta.arg.isLandingPage)
+          matchupsAdapter.removeMany(
+            state,
+            state.ids.filter((id) => id.startsWith(`${gameweekNumber}_`)),
+          );
         matchupsAdapter.setMany(state, rows);
         if (!meta.arg.isLandingPage && !state.wholeGameweeks.includes(gameweekNumber))
           state.wholeGameweeks.push(gameweekNumber);

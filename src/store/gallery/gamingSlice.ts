@@ -42,9 +42,9 @@ export const DEFAULT_GAMING_UTILITY_CARDS_FILTERS = {
   sortId: GamingUtilityListSortId.CARDS_WON,
 } satisfies Partial<GamingUtilityFiltersRecord>;
 
-const start = new Date();
 const initialState = {
-  period: { isMonthly: true, month: start.getMonth(), year: start.getFullYear() } as RewardsPeriod,
+  /** What is chosen of it: by itself it is the current month. */
+  period: {} as Partial<RewardsPeriod>,
   /** The reward cards count with what they are worth today, not with what they were when they were won. */
   isValueNow: false,
   rewardsFilters: DEFAULT_GAMING_STATS_REWARDS_FILTERS,
@@ -79,7 +79,16 @@ export const {
   resetGamingState,
 } = gamingSlice.actions;
 
-export const selectGamingStatsPeriod = (state: RootState) => state.gaming.period;
+const countMonths = () => new Date().getFullYear() * 12 + new Date().getMonth();
+export const selectGamingStatsPeriod = createSelector(
+  [(state: RootState) => state.gaming.period, countMonths],
+  (chosen, months): RewardsPeriod => ({
+    isMonthly: true,
+    month: months % 12,
+    year: Math.floor(months / 12),
+    ...chosen,
+  }),
+);
 export const selectGamingStatsIsValueNow = (state: RootState) => state.gaming.isValueNow;
 export const selectGalleryGamingRewardsFilters = (state: RootState) => state.gaming.rewardsFilters;
 export const selectGamingUtilityFilters = (state: RootState) => state.gaming.utilityFilters;

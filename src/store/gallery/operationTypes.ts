@@ -6,13 +6,11 @@ import type {
   TransactionRecord,
 } from '@/records/gallery';
 import type { PageOfList } from '@/store/lists/description';
-import { operationType } from '@/store/operation';
+import { operationType, type Quiet } from '@/store/operation';
 
 /** Which gallery. */
-export interface Asked {
+export interface Asked extends Quiet {
   id: string;
-  /** Nobody has pulled the list down: it doesn't look so, and a failure leaves what it shows. */
-  quietly?: boolean;
 }
 type Cards<Card> = { cards: readonly Card[] } & PageOfList;
 type Transactions = { transactions: readonly TransactionRecord[] } & PageOfList;

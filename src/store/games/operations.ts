@@ -60,17 +60,14 @@ export const fetchGames = operation(
 );
 
 /** Asks for the games of the selected gameweek if those held are old enough. */
-export const updateGamesList = (): PlainOperation => async (dispatch, getState) => {
+export const updateGamesList = (): PlainOperation<unknown> => (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   if (!gameweek) return console.error('[updateGamesList] No gameweek selected');
   const { lastFetchTime, answeredAt } = state.games;
-  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) {
-    await dispatch(fetchGames());
-    return;
-  }
+  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) return dispatch(fetchGames());
   dispatch(setAreGamesUpToDate(true));
-  dispatch(setRefreshingGames(false));
+  return void dispatch(setRefreshingGames(false));
 };
 
 /** The game moves into or out of the pinned ones once the server has agreed. */

@@ -1,5 +1,6 @@
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { WonCardRecord } from '@/records/gameweekRewards';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchLandingPage, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -7,6 +8,7 @@ import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 import { until } from '@/testing/until';
 import { runDebounced } from '@/utils/debounced';
 import {
@@ -139,7 +141,7 @@ test('a tab tells a failure, and goes on from there', async () => {
   expect(asked()).toHaveLength(before);
 });
 
-test('what is sent later comes with the next visit', async () => {
+test('what is sent later comes with the next visit, and all of it anew some hours later', async () => {
   const store = newStore();
   await store.dispatch(loadGameweekRewards(CARDS));
   const before = asked().length;
@@ -150,6 +152,9 @@ test('what is sent later comes with the next visit', async () => {
   expect(selectRewardsAnswer(store.getState(), CARDS)).toBe('given');
   for (const _ of [1, 2]) await store.dispatch(loadGameweekRewards(CARDS));
   expect(asked()).toHaveLength(before + 4);
+  jest.setSystemTime(TEST_NOW + 9 * ONE_HOUR_AS_MS); // their cards have other values by then
+  for (const _ of [1, 2]) await store.dispatch(loadGameweekRewards(CARDS));
+  expect(asked()).toHaveLength(before + 6);
 });
 
 test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {

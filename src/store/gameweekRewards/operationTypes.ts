@@ -6,12 +6,10 @@ import type {
   WonBoxRecord,
   WonCardRecord,
 } from '@/records/gameweekRewards';
-import { operationType } from '@/store/operation';
+import { operationType, type Quiet } from '@/store/operation';
 
-interface Question {
+interface Question extends Quiet {
   tab: GameweekCenterRewardsTabs;
-  /** What is shown stays until the answer is there, and also when none comes. */
-  isUpdate?: boolean;
 }
 interface Answer {
   tab: GameweekCenterRewardsTabs;
@@ -22,9 +20,9 @@ interface Answer {
 export const fetchCompetitionsAvailable = operationType<Answer & { competitions: RewardCompetitionRecord[] }, Question>(
   'rewards/competitionsFetched',
 );
-/** What was won in the chosen tournament. `question` is the address that gave it, `sent` as in the records. */
+/** What was won in the chosen tournament. `question` is the address that gave it; `sent` and `askedAt` as in the records. */
 export const fetchLandingPageRewardsForGameweek = operationType<
-  Answer & { question?: string; sent?: number; cards: WonCardRecord[]; boxes: WonBoxRecord[] },
+  Answer & { question?: string; sent?: number; askedAt?: number; cards: WonCardRecord[]; boxes: WonBoxRecord[] },
   Question
 >('rewards/cardsRewardsFetched');
 export const fetchLandingPageRewardsBreakdownForGameweek = operationType<

@@ -9,6 +9,7 @@ import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import * as types from './operationTypes';
 import {
   boxesFilters,
@@ -70,7 +71,7 @@ export const fetchLandingPageRewardsForGameweek = operation(
   async ({ tab }, { dispatch, getState, rejectWithValue }) => {
     const gameweekId = selectGameweekId(getState());
     const endpoint = getListEndpoint(getState(), tab);
-    const sent = selectSentCount(getState());
+    const [sent, askedAt] = [selectSentCount(getState()), Date.now()];
     dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
     const answer = recordWith(
       tab === CARDS ? 'rewards' : 'rewardsBoxes',
@@ -79,7 +80,7 @@ export const fetchLandingPageRewardsForGameweek = operation(
     if (!answer) return rejectWithValue('No rewards');
     const cards = entriesWith(answer.rewards, 'card', 'player');
     const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
-    return { cards, boxes, gameweekId, tab, question: endpoint, sent };
+    return { cards, boxes, gameweekId, tab, question: endpoint, sent, askedAt };
   },
   {
     question: ({ tab }) => `rewards ${tab}`,
@@ -89,30 +90,30 @@ export const fetchLandingPageRewardsForGameweek = operation(
 
 /** Asks for the list anew, and first for the tournaments where none is known. */
 export const reloadGameweekCenterRewards =
-  (tab: GameweekCenterRewardsTabs): PlainOperation =>
+  (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (!selectRewardsOfTab(getState(), tab).competitions?.length) await dispatch(fetchCompetitionsAvailable({ tab }));
-    await dispatch(fetchLandingPageRewardsForGameweek({ tab }));
+    return dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
 /**
- * What a tab needs and does not have yet. Its list may answer to an order or a tournament chosen elsewhere since, and more
- * may have been sent.
+ * What a tab needs and does not have yet. Its list may answer to an order or a tournament chosen elsewhere since, more may
+ * have been sent, and after some hours the cards are worth something else.
  */
 export const loadGameweekRewards =
-  (tab: GameweekCenterRewardsTabs): PlainOperation =>
+  (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const { stats, question, sent } = selectRewardsOfTab(getState(), tab);
-    const isUpdate = !!question && sent !== selectSentCount(getState());
-    if (!stats || isUpdate) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    const { stats, question, sent, askedAt } = selectRewardsOfTab(getState(), tab);
+    const quietly = !!question && (sent !== selectSentCount(getState()) || isOldAnswer(askedAt));
+    if (!stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
     // Chosen in an earlier run, some of them may be gone.
     const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
     if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
-    if (isUpdate) await dispatch(fetchCompetitionsAvailable({ tab, isUpdate }));
+    if (quietly) await dispatch(fetchCompetitionsAvailable({ tab, quietly }));
     const wanted = getListEndpoint(getState(), tab);
     const { asking, failed } = getState().gameweekCenterRewardsPref;
-    if (failed[tab] || ![question, asking[tab]].includes(wanted)) await dispatch(reloadGameweekCenterRewards(tab));
-    else if (isUpdate && !asking[tab]) await dispatch(fetchLandingPageRewardsForGameweek({ tab, isUpdate }));
+    if (failed[tab] || ![question, asking[tab]].includes(wanted)) return dispatch(reloadGameweekCenterRewards(tab));
+    return quietly && !asking[tab] ? dispatch(fetchLandingPageRewardsForGameweek({ tab, quietly })) : undefined;
   };
 
 const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {

@@ -62,7 +62,7 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchLandingPageRewardsForGameweek.pending, (state, { meta }) => {
-        if (!meta.arg.isUpdate) state.isLoading = true;
+        if (!meta.arg.quietly) state.isLoading = true;
       })
       .addCase(rewardsAskedFor, (state, { payload: { tab, question } }) => {
         state.asking[tab] = question;
@@ -94,7 +94,7 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
       .addMatcher(
         isAnyOf(fetchCompetitionsAvailable.rejected, fetchLandingPageRewardsForGameweek.rejected),
         (state, { meta, payload }) => {
-          if (payload !== ASKED_AGAIN && !meta.arg.isUpdate) state.failed[meta.arg.tab] = true;
+          if (payload !== ASKED_AGAIN && !meta.arg.quietly) state.failed[meta.arg.tab] = true;
         },
       );
   },

@@ -47,7 +47,8 @@ const listenFor =
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { payload }) => {
         if (payload.tab !== tab) return;
-        const changes = { ...getList(payload), question: payload.question, sent: payload.sent };
+        const { question, sent, askedAt } = payload;
+        const changes = { ...getList(payload), question, sent, askedAt };
         merge(state as EntityState<Own, string>, payload.gameweekId, changes);
       });
   };

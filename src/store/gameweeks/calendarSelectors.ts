@@ -36,14 +36,14 @@ const selectClock = createSelector(
 export const selectCalendarTime = (state: RootState) => selectClock(state)();
 
 const getMostRecent = weakMapMemoize(getMostRecentGameweek<GameweekRecord>);
-const getCurrent = weakMapMemoize(
+export const getCurrentOrLast = weakMapMemoize(
   (gameweeks: GameweekRecord[], time: number) =>
     getCurrentGameweek(gameweeks, time) ?? getMostRecentGameweek(gameweeks, time),
 );
 
 /** The gameweek in progress. Between two gameweeks, the one that ended last stays the current one. */
 export const selectCurrentGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
-  getCurrent(selectGameweeksForSport(state, sport), selectCalendarTime(state));
+  getCurrentOrLast(selectGameweeksForSport(state, sport), selectCalendarTime(state));
 
 /** The gameweek that ended last. */
 export const selectPreviousGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>

@@ -11,6 +11,7 @@ import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
+import { isFailure } from '@/store/isFailure';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
 import { footballLineupsOf, updateLineupsResults } from '@/store/results/lineupsOperations';
@@ -18,7 +19,6 @@ import { getManagersPerformance, getManagersWatchlists } from '@/store/results/m
 import { selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { devDebug } from '@/utils/devDebug';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
 import { selectCurrentGameweekForSport } from './calendarSelectors';
@@ -53,17 +53,12 @@ export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gamew
   return page ? { ...page, gameweekId: gameweek.Id, timestamp: now() } : rejectWithValue('No landing page');
 });
 
-/** The players of a gameweek that has begun come with the manager's lineups. */
 export const fetchPlayersInGames = operation(
   types.fetchPlayersInGames,
   async ({ playersIds }, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const slug = selectVexaloSlug(state);
-    if (selectGameweekCenterSelectedGameweekStatus(state) !== GameweekStatus.future) {
-      devDebug('[fetchPlayersInGames] gameweek is not future, skip query');
-      return rejectWithValue('The gameweek has begun');
-    }
     if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
     const result = await QBApi<PlayersInGames>({
       endpoint: `${POST_PLAYERS_IN_GAMES_ENDPOINT}${gameweek.GwNumber}/${encodeURIComponent(slug)}`,
@@ -81,25 +76,32 @@ export const fetchPlayersInGames = operation(
   },
 );
 
+/** Those of a gameweek that has begun come with the manager's lineups. */
+const fetchComingPlayers = (): PlainOperation<unknown> => (dispatch, getState) => {
+  const isFuture = selectGameweekCenterSelectedGameweekStatus(getState()) === GameweekStatus.future;
+  const playersIds = selectLandingPageShowcasedPlayersIds(getState());
+  return isFuture ? dispatch(fetchPlayersInGames({ playersIds })) : undefined;
+};
+
 /** Whose managers the tile shows is known only with the watchlists. */
-const fetchWatchedManagers = (): PlainOperation => async (dispatch, getState) => {
+const fetchWatchedManagers = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
   if (!selectManagersSelectedWatchlistId(getState())) await dispatch(getManagersWatchlists());
-  await dispatch(getManagersPerformance());
+  return dispatch(getManagersPerformance());
 };
 
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /** Of the chosen tournament where the gameweek has it, else of its first one. They may have failed to come. */
-const fetchImpactPlayersOfTile = (): PlainOperation => async (dispatch, getState) => {
+const fetchImpactPlayersOfTile = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
   await dispatch(updateGameweekTournaments());
   const divisionId = selectImpactPlayersSelectedTournamentShortId(getState());
-  await dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers }));
+  return dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers }));
 };
 
 /** What each tile shows beyond the page itself. The other tiles need nothing more. */
-const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Promise<unknown>[]) | undefined> = {
-  [LandingPageTiles.TileGames]: (dispatch, state) => [
+const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => unknown[]) | undefined> = {
+  [LandingPageTiles.TileGames]: (dispatch) => [
     dispatch(updateLineupsResults(Sports.VexaloFootball)),
-    dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
+    dispatch(fetchComingPlayers()),
   ],
   [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(fetchWatchedManagers())],
   [LandingPageTiles.TileImpactPlayers]: (dispatch) => [dispatch(fetchImpactPlayersOfTile())],
@@ -113,11 +115,17 @@ const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Pr
 };
 /** What a tile cannot get leaves it as it was: the others are not to suffer for it. */
 export const fetchTilesData =
-  (tiles: readonly string[]): PlainOperation =>
-  async (dispatch, getState) => {
+  (tiles: readonly string[]): PlainOperation<Promise<unknown[]>> =>
+  (dispatch, getState) => {
     const state = getState();
-    await Promise.all(tiles.flatMap((tile) => TILE_DATA[tile]?.(dispatch, state) ?? []));
+    return Promise.all(tiles.flatMap((tile) => TILE_DATA[tile]?.(dispatch, state) ?? []));
   };
+
+/** Without a network none of them comes, and the page is not fresh. */
+const haveAllFailed = (ends: readonly unknown[]) => {
+  const asked = ends.filter((end) => end !== undefined);
+  return asked.length > 0 && asked.every(isFailure);
+};
 
 export const fetchFullLandingPageData = operation(
   types.fetchFullLandingPageData,
@@ -125,7 +133,7 @@ export const fetchFullLandingPageData = operation(
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue('No gameweek or manager');
-    await dispatch(fetchTilesData(tiles));
+    if (haveAllFailed(await dispatch(fetchTilesData(tiles)))) return rejectWithValue('No data');
     return { gameweekId: gameweek.Id, timestamp: now() };
   },
 );
@@ -145,10 +153,11 @@ export const fetchLiteLandingPageData = operation(
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const slug = selectVexaloSlug(state);
     if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
-    await Promise.all([
-      dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
+    const ends = await Promise.all([
+      dispatch(fetchComingPlayers()),
       dispatch(updateLineupsResults(Sports.VexaloFootball)),
     ]);
+    if (haveAllFailed(ends)) return rejectWithValue('No data');
     return { gameweekId: gameweek.Id, timestamp: now() };
   },
 );

@@ -3,6 +3,7 @@ import { LandingPageTiles } from '@/constants/games';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
+import { isFailure } from '@/store/isFailure';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
@@ -72,6 +73,19 @@ test.each([
   expect(asked.map(([name]) => name)).toEqual(expected);
   expect(paths).toHaveLength(expected.length);
   expect(store.getState().landingPageUI).toMatchObject({ isLoading: false, queryCompleted: true, tilesUpToDate: true });
+});
+
+test('a return before the network is there leaves no tile old', async () => {
+  const store = storeAt();
+  await store.dispatch(updateLandingPage());
+  jest.setSystemTime(TEST_NOW + 40 * ONE_MINUTE_AS_MS);
+  const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('fetch failed'));
+  expect(isFailure(await store.dispatch(updateLandingPage()))).toBe(true);
+  network.mockRestore();
+  const before = api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
+  jest.setSystemTime(Date.now() + 21 * SECOND);
+  expect(isFailure(await store.dispatch(updateLandingPage()))).toBe(false);
+  expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(before + 1);
 });
 
 test('what a change of gameweek has interrupted is made up for when the manager comes back', async () => {

@@ -50,7 +50,7 @@ const updateMissingTiles = (): PlainOperation => async (dispatch, getState) => {
 };
 
 /** What the tiles show: all of it now and then, and in between what changes while games are on. */
-export const updateLandingPageData = (): PlainOperation => async (dispatch, getState) => {
+export const updateLandingPageData = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
@@ -60,47 +60,48 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
     selectLandingPageTiles(state).includes(LandingPageTiles.TileLeaderboard)
   )
     void dispatch(updateGameweekTournaments(undefined, true));
-  if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
-    await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
-    return;
-  }
-  await dispatch(fetchLiteLandingPageData());
+  if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames))
+    return dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
+  const end = await dispatch(fetchLiteLandingPageData());
   if (
     selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
     selectHaveManagersFailed(state)
   ) {
     await dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
   }
+  return end;
 };
 
 /** Looks whether the page of the selected gameweek is old, and loads it anew if it is. */
-export const updateLandingPage = (): PlainOperation => async (dispatch, getState) => {
+export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   if (!gameweek) {
     // The calendar could not be had when the app started.
-    if (!selectIsCalendarLoading(state) && !selectCurrentGameweek(state)) await dispatch(getAllGameweeks());
-    return;
+    const lacksCalendar = !selectIsCalendarLoading(state) && !selectCurrentGameweek(state);
+    return lacksCalendar ? dispatch(getAllGameweeks()) : undefined;
   }
   const lastFetchTime = selectLandingPageTilesLastFetchTime(state);
   const coolDown = selectLandingPageIsRefreshing(state)
     ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
     : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
   let outdated: () => unknown;
+  let ends: unknown;
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
     outdated = askNewest('landingPageTiles');
-    await dispatch(fetchLandingPage({ gameweek }));
+    const page = await dispatch(fetchLandingPage({ gameweek }));
     // Whoever has begun since goes on by himself.
-    if (outdated()) return;
-    await dispatch(updateLandingPageData());
+    if (outdated()) return page;
+    ends = [page, await dispatch(updateLandingPageData())];
   } else {
     dispatch(setLandingPageQueryCompleted(true));
     dispatch(setLandingPageTilesUpToDate(true));
-    if (selectLandingPageIsLoading(state)) return;
+    if (selectLandingPageIsLoading(state)) return undefined;
     outdated = askNewest('landingPageTiles');
     // Whoever left the gameweek while its page loaded finds the rest missing.
     if (!selectLandingPageDataLastFetchTime(state)) await dispatch(updateLandingPageData());
   }
   // Whoever has begun since looks himself: each would take the answer from the other.
   if (!outdated()) await dispatch(updateMissingTiles());
+  return ends;
 };

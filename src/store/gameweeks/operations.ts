@@ -5,12 +5,12 @@ import {
 } from '@/api/endpoints';
 import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
-import { OLD_ANSWER_AGE } from '@/constants/time';
 import type { Division, GameweeksAnswer, NextGameweekGames } from '@/records/gameweeks';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { entriesWith } from '@/utils/entriesWith';
 import { getFullGameweekId } from '@/utils/gameweeks';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import { getFullTournaments, getTournamentLoadingId } from '@/utils/tournaments';
 import {
   selectCalendarTime,
@@ -44,9 +44,11 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
   return gameweeks;
 });
 
-export const getAllGameweeks = (): PlainOperation => async (dispatch) => {
+/** Gives what became of football's: out of season, the other sports may have none. */
+export const getAllGameweeks = (): PlainOperation<Promise<unknown>> => async (dispatch) => {
   const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
-  await Promise.all(sports.map((sport) => dispatch(getAllGameweeksForSport(sport))));
+  const [football] = await Promise.all(sports.map((sport) => dispatch(getAllGameweeksForSport(sport))));
+  return football;
 };
 
 export const updateNextGameweekGames = operation(
@@ -60,12 +62,12 @@ export const updateNextGameweekGames = operation(
 );
 
 /** Asks what every club plays next, for each new next football gameweek and once the last answer is old. */
-export const checkNextGameweekGames = (): PlainOperation => async (dispatch, getState) => {
+export const checkNextGameweekGames = (): PlainOperation<unknown> => (dispatch, getState) => {
   const next = selectNextFootballGameweek(getState());
   if (!next) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
-  const isOld = Date.now() - getState().gameweeks.nextGameweekGamesAskedAt >= OLD_ANSWER_AGE;
-  if (isOld || next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState()))
-    await dispatch(updateNextGameweekGames(next.GwNumber));
+  const isOld = isOldAnswer(getState().gameweeks.nextGameweekGamesAskedAt);
+  const isOther = next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState());
+  return isOld || isOther ? dispatch(updateNextGameweekGames(next.GwNumber)) : undefined;
 };
 
 /** Doesn't begin while the same tournaments are being asked for. */

@@ -1,15 +1,17 @@
 import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import { selectGameweekCenterSelectedGameweekNumber, selectGameweekCenterSelectedTab } from './gameweekCenterSelectors';
 import { setGameweekCenterTab } from './gameweekCenterSlice';
 import { fetchLandingPage } from './landingPageOperations';
 import { selectLandingPageTilesLastFetchTime } from './landingPageSelectors';
 import { selectedGameweekChanged } from './operationTypes';
-import { changeGameweekByNumber, changeGameweekCenterSport, selectGameweekByOffset } from './selection';
+import { changeGameweekByNumber, changeGameweekCenterSport, followCalendar, selectGameweekByOffset } from './selection';
 import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const api = testApi();
@@ -64,4 +66,16 @@ test('a sport that is open keeps the tab that was chosen before its calendar cam
   store.dispatch(setGameweekCenterTab('basketballManagers'));
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
   expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballManagers');
+});
+
+test.each([
+  ['the current gameweek finds it again while it lasts', 560, 9, 560],
+  ['it finds the next one, once that is current', 560, 60, 561],
+  ['a coming one finds that again', 561, 9, 561],
+])('after hours, whoever has left %s', async (_, left, hours, expected) => {
+  const store = openFootball();
+  store.dispatch(changeGameweekByNumber(left));
+  jest.setSystemTime(TEST_NOW + hours * ONE_HOUR_AS_MS);
+  await store.dispatch(followCalendar(TEST_NOW));
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
 });

@@ -4,7 +4,12 @@ import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getTournamentLoadingId } from '@/utils/tournaments';
-import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
+import {
+  getCurrentOrLast,
+  selectCurrentGameweekForSport,
+  selectGameweekByNumber,
+  selectGameweeksForSport,
+} from './calendarSelectors';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedTab,
@@ -25,19 +30,22 @@ const questions = new Map<string, Promise<unknown>>();
  * asks once more: they also tell how far they have come.
  */
 export const updateGameweekTournaments =
-  (given?: GameweekRecord, isRefresh = false): PlainOperation =>
+  (given?: GameweekRecord, isRefresh = false): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     const state = getState();
     const sport = selectGameweekCenterSport(state);
     const gameweek = given ?? selectGameweekCenterSelectedGameWeek(state);
     // Baseball shows none.
-    if (sport === Sports.VexaloBaseball || !gameweek) return;
-    if (selectGameweekTournaments(state).length && !isRefresh) return;
+    if (sport === Sports.VexaloBaseball || !gameweek) return undefined;
+    if (selectGameweekTournaments(state).length && !isRefresh) return undefined;
     const id = getTournamentLoadingId(gameweek.GwNumber, sport);
     const asked = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
-    const question = Promise.all([questions.get(id), asked]).then(() => {}); // their answers are in the store
+    // It doesn't begin while the one before is on its way.
+    const question = Promise.all([questions.get(id), asked]).then(([before, end]) =>
+      fetchGameweekTournaments.rejected.match(end) && end.meta.condition ? before : end,
+    );
     questions.set(id, question);
-    await question;
+    return question;
   };
 
 const show =
@@ -64,6 +72,17 @@ export const changeGameweekCenterSport =
     if (sport !== selectGameweekCenterSport(state))
       dispatch(setGameweekCenterSport({ sport, tab: selectGameweekCenterSelectedTab(state) }));
     await dispatch(showCurrentGameweek());
+  };
+
+/** For whoever comes back after some hours: if he has left the current gameweek, he finds the one that is current now. */
+export const followCalendar =
+  (since: number): PlainOperation<unknown> =>
+  (dispatch, getState) => {
+    const sport = selectGameweekCenterSport(getState());
+    const left = getCurrentOrLast(selectGameweeksForSport(getState(), sport), since);
+    const isLeft = left && left.id === selectGameweekCenterSelectedGameWeek(getState())?.id;
+    const current = selectCurrentGameweekForSport(getState(), sport);
+    return isLeft && current && current.id !== left.id ? dispatch(show(current)) : undefined;
   };
 
 /** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */

@@ -29,6 +29,7 @@ import {
   selectLineupBuilderBaseballPositionSelected,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersFilters,
+  selectLineupBuilderPlayersLoading,
   selectLineupBuilderSport,
 } from './selectors';
 import { wholeAmericanCandidates, wholeCandidates } from './wholeCandidates';
@@ -93,7 +94,13 @@ export const filterPlayers = operation(
         return rejectWithValue('No such sport');
     }
   },
-  { question: 'candidates' },
+  {
+    question: 'candidates',
+    // Whoever has left the lineup meanwhile has left its candidates, too.
+    dependsOn: ({ quietly }, { lineupBuilder: { footballPlayers, basketballPlayersData, baseballPlayersData } }) =>
+      quietly ? [footballPlayers, basketballPlayersData, baseballPlayersData] : [],
+    condition: ({ quietly }, { getState }) => !quietly || !selectLineupBuilderPlayersLoading(getState()),
+  },
 );
 
 const filterPlayersLater = debounced((dispatch: AppDispatch, argument: { competitionId: string }) => {

@@ -49,6 +49,7 @@ import {
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
 import {
+  addPlayersDisplayedBatch,
   draftChosen,
   resetSelectedLineup,
   setDraftSelectedId,
@@ -431,18 +432,22 @@ describe.each([
   });
 });
 
-test('candidates that come after their lineup was left do not pass for those of the next one', async () => {
-  const store = await openLineupBuilder(VexaloBasketball);
-  const { dispatch, getState } = store;
-  await beginBasketballLineup(store, planB(store).id);
-  const late = holdUp('nbaLineupBuilder');
-  const asking = dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
-  await late.arrived();
-  dispatch(resetSelectedLineup());
-  late.letGo();
-  await asking;
-  expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
-});
+test.each([false, true])(
+  'candidates that come after their lineup was left do not pass for those of the next one',
+  async (quietly) => {
+    const store = await openLineupBuilder(VexaloBasketball);
+    const { dispatch, getState } = store;
+    await beginBasketballLineup(store, planB(store).id);
+    const late = holdUp('nbaLineupBuilder');
+    const competitionId = selectLineupBuilderSelectedCompetitionId(getState());
+    const asking = dispatch(filterPlayers({ competitionId, quietly }));
+    await late.arrived();
+    dispatch(resetSelectedLineup());
+    late.letGo();
+    await asking;
+    expect(selectLineupBuilderBasketballCards(getState())).toEqual([]);
+  },
+);
 
 test('an answer from before does not hide a lineup that was saved while all drafts were loading', async () => {
   const store = await openLineupBuilder(VexaloBasketball);
@@ -653,4 +658,28 @@ test('a new draft is shown once it is there, unless the manager has chosen anoth
   // To have looked at a lineup is no choice.
   const shown = await copy(() => dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) })));
   expect([draft!.id, other!.id]).not.toContain(shown);
+});
+
+test('candidates that come anew after some hours take the place of the old ones', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  await beginBasketballLineup(store, planB(store).id);
+  dispatch(addPlayersDisplayedBatch());
+  const competitionId = selectLineupBuilderSelectedCompetitionId(getState());
+  const update = () => dispatch(filterPlayers({ competitionId, quietly: true }));
+  const before = selectLineupBuilderBasketballCards(getState());
+  const waiting = holdUp('nbaLineupBuilder');
+  const asking = update();
+  await waiting.arrived();
+  expect(selectLineupBuilderBasketballCards(getState())).toBe(before);
+  expect(getState().lineupBuilder.playersLoading).toBe(false);
+  waiting.letGo();
+  await asking;
+  expect(selectLineupBuilderBasketballCards(getState())).not.toBe(before);
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual(before);
+
+  api.fault('GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT', '500');
+  await update();
+  expect(getState().lineupBuilder.playersFailed).toBe(false);
+  expect(selectLineupBuilderBasketballCards(getState())).toEqual(before);
 });

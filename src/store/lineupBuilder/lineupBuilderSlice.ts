@@ -345,17 +345,18 @@ export const lineupBuilderSlice = createSlice({
         state.basketballPositionSelected = getNextBasketballPosition(cards, position);
       })
 
-      .addCase(filterPlayers.pending, (state) => {
+      .addCase(filterPlayers.pending, (state, { meta }) => {
+        if (meta.arg.quietly) return;
         state.playersLoading = true;
         state.playersFailed = false;
         state.playersPosition = getAskedPosition(state);
         state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
       })
-      .addCase(filterPlayers.fulfilled, (state, { payload }) => {
+      .addCase(filterPlayers.fulfilled, (state, { payload, meta }) => {
         const { footballPlayers, footballPosition, basketballPlayers, baseballPlayers } = payload;
         // The lineup was left: they would pass for those of the next one until its own come.
-        if (!state.playersLoading) return;
-        state.playersLoading = false;
+        if (!state.playersLoading && !meta.arg.quietly) return;
+        Object.assign(state, { playersLoading: false, playersFailed: false });
         if (basketballPlayers) state.basketballPlayersData = basketballPlayers;
         else if (baseballPlayers) state.baseballPlayersData = baseballPlayers;
         else if (footballPlayers)
@@ -364,7 +365,8 @@ export const lineupBuilderSlice = createSlice({
             lineup_position: footballPosition || player.lineup_position,
           }));
       })
-      .addCase(filterPlayers.rejected, (state) => {
+      .addCase(filterPlayers.rejected, (state, { meta }) => {
+        if (meta.arg.quietly) return;
         state.playersLoading = false;
         state.playersFailed = true;
       })

@@ -23,8 +23,8 @@ export const lineupSelectionSlice = createSlice({
   extraReducers: (listen) => {
     listen
       // The next list begins at its top, and may be too short to scroll.
-      .addCase(filterPlayers.pending, (state) => {
-        state.isHeaderReduced = false;
+      .addCase(filterPlayers.pending, (state, { meta }) => {
+        if (!meta.arg.quietly) state.isHeaderReduced = false;
       })
       .addCase(filterPlayers.fulfilled, (state, { payload: { footballPlayers } }) => {
         if (!footballPlayers) return;

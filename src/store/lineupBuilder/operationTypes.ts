@@ -23,7 +23,7 @@ import type {
   LineupBuilderLineupRecord,
   TeamsStatsAnswer,
 } from '@/records/lineupBuilder';
-import { operationType } from '@/store/operation';
+import { operationType, type Quiet } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 
 /** The odds and statistics of a gameweek's teams, and when they came. `games` is what each team plays, by team id. */
@@ -159,5 +159,5 @@ export const filterPlayers = operationType<
     baseballPlayers?: BaseballCandidatesAnswer;
     gameweek?: GameweekRecord;
   },
-  { competitionId: string }
+  { competitionId: string } & Quiet
 >('lineupBuilder/filterPlayers');

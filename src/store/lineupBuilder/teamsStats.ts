@@ -24,11 +24,11 @@ export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gamewee
  * another gameweek is asked for whenever it is the turn of that.
  */
 export const updateTeamStats =
-  (gameweek?: GameweekRecord | null): PlainOperation =>
+  (gameweek?: GameweekRecord | null): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
-    if (!gameweek) return;
+    if (!gameweek) return undefined;
     const last = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
     const isHeld = last && Object.values(selectTeamStatsLastUpdateTime(getState())).every((time) => time <= last);
-    if (isHeld && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return;
-    await dispatch(fetchTeamsStats({ gameweek }));
+    if (isHeld && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return undefined;
+    return dispatch(fetchTeamsStats({ gameweek }));
   };

@@ -15,10 +15,9 @@ import { selectPriceAlertById } from './selectors';
 
 /** Loads the list; `refresh` is for whoever pulls it down. */
 export const updatePriceAlerts =
-  (refresh = false): PlainOperation =>
-  async (dispatch) => {
-    await dispatch(getAllPriceAlerts({ refresh }));
-  };
+  (refresh = false): PlainOperation<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(getAllPriceAlerts({ refresh }));
 
 /** Changes the form by what it holds. */
 const changed =

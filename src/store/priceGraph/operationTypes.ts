@@ -1,8 +1,8 @@
 import type { PriceGraphAnswer } from '@/records/priceGraph';
-import { operationType } from '@/store/operation';
+import { operationType, type Quiet } from '@/store/operation';
 
 /** `routeId` is the key of the page that the graph stands on. */
 export const getPlayerPriceGraphData = operationType<
   { routeId: string; priceGraphData: PriceGraphAnswer },
-  { routeId: string }
+  { routeId: string } & Quiet
 >('priceGraph/graphDetailsFetched');

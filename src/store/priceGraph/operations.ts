@@ -58,3 +58,13 @@ export const setPriceGraphDetails =
     if (graph?.priceGraphStartDate === dates.priceGraphStartDate)
       dispatch(updatePriceGraph({ id: routeId, changes: { priceGraphTimeFrame } }));
   };
+
+/** Some hours later: its period ends on another day by now. */
+export const refreshPriceGraph =
+  (routeId: string): PlainOperation<unknown> =>
+  (dispatch, getState) => {
+    const { loading, priceGraphTimeFrame } = getState().priceGraph.entities[routeId] ?? { loading: true };
+    if (loading) return undefined;
+    if (priceGraphTimeFrame) dispatch(updatePriceGraph({ id: routeId, changes: getGraphDates(priceGraphTimeFrame) }));
+    return dispatch(getPlayerPriceGraphData({ routeId, quietly: true }));
+  };

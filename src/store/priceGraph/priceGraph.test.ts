@@ -3,7 +3,7 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { getPlayerPriceGraphData, setPriceGraphDetails } from './operations';
+import { getPlayerPriceGraphData, refreshPriceGraph, setPriceGraphDetails } from './operations';
 import { removePriceGraph, setPriceGraph, updatePriceGraph, updatePriceGraphShowDirectOffers } from './priceGraphSlice';
 
 const api = testApi();
@@ -66,4 +66,23 @@ test('shows nothing after a refusal, and a page that was left asks nobody', asyn
   await load();
   expect(asked()).toHaveLength(2);
   expect(graph()).toBeUndefined();
+});
+
+test('two days later the period ends two days later; its prices stay until the new ones come', async () => {
+  await load();
+  const before = graph()?.priceGraphData;
+  jest.setSystemTime(TEST_NOW + 2 * ONE_DAY_AS_MS);
+  api.fault('POST_PLAYER_PRICE_GRAPH_ENDPOINT', '500');
+  await store.dispatch(refreshPriceGraph(routeId));
+  expect(graph()).toMatchObject({ loading: false, hasFailed: false, priceGraphData: before });
+  await store.dispatch(refreshPriceGraph(routeId));
+  expect([bodyAt(0), bodyAt(-1)].map((body) => String(body.end_date).slice(0, 10))).toEqual([
+    '2026-12-13',
+    '2026-12-15',
+  ]);
+
+  const chosen = { priceGraphTimeFrame: null, priceGraphEndDate: '2026-12-01T00:00:00Z' };
+  store.dispatch(updatePriceGraph({ id: routeId, changes: chosen }));
+  await store.dispatch(refreshPriceGraph(routeId));
+  expect(bodyAt(-1).end_date).toBe(chosen.priceGraphEndDate);
 });

@@ -57,6 +57,7 @@ export const priceGraphSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(getPlayerPriceGraphData.pending, (state, { meta }) => {
+        if (meta.arg.quietly) return;
         const changes = { loading: true, hasFailed: false, priceGraphTooltipIndex: undefined, priceGraphData: [] };
         updateOne(state, { id: meta.arg.routeId, changes });
       })
@@ -66,6 +67,7 @@ export const priceGraphSlice = createSlice({
           id: routeId,
           changes: {
             loading: false,
+            hasFailed: false,
             priceGraphTooltipIndex: LATEST,
             floor: floor ?? 0,
             histories: entriesWith(histories, 'data'),
@@ -74,6 +76,7 @@ export const priceGraphSlice = createSlice({
         });
       })
       .addCase(getPlayerPriceGraphData.rejected, (state, { meta }) => {
+        if (meta.arg.quietly) return;
         updateOne(state, { id: meta.arg.routeId, changes: { loading: false, hasFailed: true } });
       });
   },

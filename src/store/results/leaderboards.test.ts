@@ -4,6 +4,7 @@ import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
@@ -244,4 +245,21 @@ test('basketball knows no filters', async () => {
   const [asked] = api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT');
   expect(asked?.path).toContain(`?divisionId=${id}&to=50&from=1&unfinished=false`);
   expect(count(store)).toBeGreaterThan(0);
+});
+
+test('what follows a short ranking is asked for once, however often that comes anew', async () => {
+  const store = createStore();
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  const from = () => api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT').map(({ path }) => /from=(\d+)/.exec(path)?.[1]);
+  await store.dispatch(updateRankings(() => true));
+  expect(count(store)).toBeLessThan(50);
+  for (const _ of [1, 2]) {
+    await store.dispatch(addNextLeaderboardBatch());
+    jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+    await store.dispatch(updateRankings(() => true));
+  }
+  expect(from()).toEqual(['1', '51', '1', '1']);
+  await store.dispatch(fetchLeaderboard()); // perhaps of another tournament
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(from().slice(4)).toEqual(['1', '51']);
 });

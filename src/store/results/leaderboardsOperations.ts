@@ -144,21 +144,19 @@ export const refreshRankings =
  * the batch anew to which the line on show belongs.
  */
 export const updateRankings =
-  (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation =>
-  async (dispatch, getState) => {
+  (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation<unknown> =>
+  (dispatch, getState) => {
     const { lastFetchData, hasFailed, loading, isLoadingMore, leaderboardData, batchTimes } = getState().leaderboards;
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
-    if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) {
-      await dispatch(fetchLeaderboard());
-      return;
-    }
+    if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) return dispatch(fetchLeaderboard());
     const refresh = { mayReplace: () => mayReplace(getState(), isAtTop()) };
     const isWhole = refresh.mayReplace();
     const shown = isWhole ? undefined : getShown?.();
-    if (loading || isLoadingMore || (!isWhole && !shown)) return;
-    const batch = !shown ? undefined : getLeaderboardBatch(leaderboardData.indexOf(shown));
-    if (areStandingsOld(gameweek, batchTimes[batch ?? 0])) await dispatch(fetchLeaderboard({ ...refresh, batch }));
+    if (loading || isLoadingMore || (!isWhole && !shown)) return undefined;
+    const batch = shown && getLeaderboardBatch(leaderboardData.indexOf(shown));
+    const isOld = areStandingsOld(gameweek, batchTimes[batch ?? 0]);
+    return isOld ? dispatch(fetchLeaderboard({ ...refresh, batch })) : undefined;
   };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {

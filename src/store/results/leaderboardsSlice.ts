@@ -124,6 +124,7 @@ export const leaderboardsSlice = createSlice({
         if (meta.arg) return;
         empty(state);
         state.loading = true;
+        state.endReached = false;
         state.hasFailed = false;
       })
       .addCase(fetchLeaderboard.fulfilled, (state, { payload, meta }) => {
@@ -136,10 +137,11 @@ export const leaderboardsSlice = createSlice({
           state.batchTimes[batch] = time;
           return;
         }
+        // Of a short ranking that has ended there is no more to ask for each time that it comes anew.
+        state.endReached &&= Math.max(state.leaderboardData.length, leaderboardData.length) < LEADERBOARDS_BATCH_SIZE;
         Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
         state.lastFetchData = { gameweekId, time };
         state.loading = false;
-        state.endReached = false;
         state.batchIndex = 1;
         state.batchTimes = [time];
       })

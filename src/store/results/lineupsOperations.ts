@@ -86,15 +86,15 @@ const LISTS = {
 
 /** Asks for the manager's lineups of the selected gameweek if those held are old enough. */
 export const updateLineupsResults =
-  (sport: SportWithLineups): PlainOperation =>
+  (sport: SportWithLineups): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     const state = getState();
     const { ask, actions } = LISTS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
     const { lastFetchTime, answeredAt } = selectLineupsScreen(state, sport);
-    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) await ask(dispatch);
-    else dispatch(actions.settled());
+    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) return ask(dispatch);
+    return void dispatch(actions.settled());
   };
 
 /** The same when the manager pulls the list. */

@@ -46,12 +46,12 @@ export const fetchLongTermLeaderboard = operation(
 
 /** While the league is played: the page anew to which the line at this index belongs, also below those that stand on top. */
 export const updateLongTermLeaderboard =
-  (index: number): PlainOperation =>
-  async (dispatch, getState) => {
+  (index: number): PlainOperation<unknown> =>
+  (dispatch, getState) => {
     const { loading, leagueLeaderboardsIds } = getState().longTermLeaderboards;
     const onTop = selectAllLeagueLeaderboardsIds(getState()).length - leagueLeaderboardsIds.length;
     const batch = Math.max(0, Math.floor((index - onTop) / LONG_TERM_LEADERBOARDS_BATCH_SIZE));
-    if (!loading) await dispatch(fetchLongTermLeaderboard({ batch }));
+    return loading ? undefined : dispatch(fetchLongTermLeaderboard({ batch }));
   };
 
 export const updateLongTermLeaderboardsSelectedLeague =

@@ -86,20 +86,20 @@ const LINEUPS_REQUESTS: Partial<Record<Sports, LineupsRequest>> = {
 };
 /** Asks for a manager's lineups of a gameweek if those held can have changed since. */
 export const updateLineupsOf =
-  (managerSlug: string, gameweek: GameweekRecord): PlainOperation =>
-  async (dispatch, getState) => {
+  (managerSlug: string, gameweek: GameweekRecord): PlainOperation<unknown> =>
+  (dispatch, getState) => {
     const state = getState();
     const sport = gameweek.sport as SportWithLineups;
     const isOwn = selectVexaloSlug(state) === managerSlug;
     const question = { gameweek, managerSlug, isOwn };
     const request = LINEUPS_REQUESTS[sport];
     const asked = request?.select(question)(state);
-    if (asked?.isLoading) return;
+    if (asked?.isLoading) return undefined;
     const time = asked?.fulfilledTimeStamp ?? 0;
     // The list of the manager's own has a question of its own.
     const listTime = Date.parse((isOwn && selectLineupsScreen(state, sport).answeredAt[gameweek.id]) || '') || 0;
-    if (!areStandingsOld(gameweek, Math.max(time, listTime))) return;
+    if (!areStandingsOld(gameweek, Math.max(time, listTime))) return undefined;
     if (isOwn && selectGameweekCenterSelectedGameWeekId(state) === gameweek.id)
-      await dispatch(updateLineupsResults(sport));
-    else if (request) await dispatch(request.initiate(question, { forceRefetch: true, subscribe: false }));
+      return dispatch(updateLineupsResults(sport));
+    return request && dispatch(request.initiate(question, { forceRefetch: true, subscribe: false }));
   };

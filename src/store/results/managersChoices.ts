@@ -49,11 +49,11 @@ export const updateManagersTournamentSortOrder =
   };
 
 /** Asks anew unless nothing can have changed since. */
-export const updateManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+export const updateManagersPerformance = (): PlainOperation<unknown> => (dispatch, getState) => {
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
   const { lastFetchTime } = getState().managers;
-  if (gameweek && getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime))
-    await dispatch(getManagersPerformance());
+  const isOld = gameweek && getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime);
+  return isOld ? dispatch(getManagersPerformance()) : undefined;
 };
 
 /** When the manager pulls the list. */

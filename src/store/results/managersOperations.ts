@@ -109,9 +109,9 @@ export const getManagersTournamentPerformance = operation(
 );
 
 /** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
-export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+export const getManagersPerformance = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
   if (!getState().managers.selectedWatchlistId) return void dispatch(managersNotAskedFor());
-  await (selectIsWholeGameweekShown(getState())
+  return selectIsWholeGameweekShown(getState())
     ? dispatch(getManagersGameweekPerformance())
-    : dispatch(getManagersTournamentPerformance()));
+    : dispatch(getManagersTournamentPerformance());
 };

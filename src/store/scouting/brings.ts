@@ -1,8 +1,11 @@
 import { brings } from '@/store/brings';
 import { alertsIn, favouritesIn } from '@/utils/playerRows';
-import { getPlayersForPlayerFinder, getTrendingPlayers } from './operationTypes';
+import { getPlayersForPlayerFinder, getTrendingPlayers, refetchPlayersForPlayerFinder } from './operationTypes';
 
-brings(getPlayersForPlayerFinder, { alerts: (rows) => alertsIn(rows), favourites: (rows) => favouritesIn(rows) });
+brings([getPlayersForPlayerFinder, refetchPlayersForPlayerFinder], {
+  alerts: (rows) => alertsIn(rows),
+  favourites: (rows) => favouritesIn(rows),
+});
 brings(getTrendingPlayers, {
   alerts: (rows) => alertsIn(rows, 'has_player_alerts'),
   favourites: (rows) => favouritesIn(rows, 'is_favorite'),

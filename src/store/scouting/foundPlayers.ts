@@ -135,6 +135,7 @@ export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderR
   name: 'foundPlayers',
   filters: DEFAULT_PLAYER_FINDER_FILTERS,
   first: types.getPlayersForPlayerFinder,
+  again: types.refetchPlayersForPlayerFinder,
   onChange: 'wait', // for the search button
   firstBatchSize: DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER,
   batchSize: DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE,
@@ -151,6 +152,7 @@ export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderR
 
 export const {
   loadFirst: getPlayersForPlayerFinder,
+  loadAgain: refetchPlayersForPlayerFinder,
   showMore: addFilteredSearchResultsBatch,
   /** Nothing counts before one searches. */
   change: setPlayerFinderTemporaryFilters,

@@ -8,10 +8,11 @@ import type {
 import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
-// The three ways to find a player: by filters, while one types, and by his name.
+// The three ways to find a player: by filters (and once more by the same), while one types, and by his name.
 export const getPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>(
   'playerFinder/getPlayersForPlayerFinder',
 );
+export const refetchPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>('playerFinder/refetchPlayers');
 export const searchPlayerWithAutocomplete = operationType<{ results: AutocompleteAnswer }>(
   'playerFinder/searchPlayerWithAutocomplete',
 );

@@ -21,6 +21,7 @@ import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { entriesWith } from '@/utils/entriesWith';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import * as types from './operationTypes';
 import {
   setScoutPlayersOverviewAnswers,
@@ -29,7 +30,6 @@ import {
   setScoutPlayersPerformers,
   setWatchlistsGlimpseIds,
 } from './scoutPlayersSlice';
-import { selectTrendingPlayers } from './selectors';
 
 const GLIMPSE = {
   defaultFirst: true,
@@ -81,7 +81,7 @@ const getLatestPerformers = (): PlainOperation<Promise<boolean>> => async (dispa
   return !!performers;
 };
 
-/** Once is enough until the manager signs out. */
+/** Doesn't begin while those that are there are fresh. */
 export const getTrendingPlayers = operation(
   types.getTrendingPlayers,
   async (_, { rejectWithValue }) => {
@@ -89,8 +89,10 @@ export const getTrendingPlayers = operation(
     return players ? entriesWith(players, 'player') : rejectWithValue('No trending players');
   },
   {
-    condition: (_, { getState }) =>
-      !selectTrendingPlayers(getState()).length && getState().scoutPlayers.answer !== 'awaited',
+    condition: (_, { getState }) => {
+      const { answer, trendingPlayers, trendingPlayersAt } = getState().scoutPlayers;
+      return answer !== 'awaited' && (!trendingPlayers.length || isOldAnswer(trendingPlayersAt));
+    },
   },
 );
 
@@ -101,23 +103,24 @@ const isOverviewOld = ({ scoutPlayers }: RootState) => {
   return !isWhole || !trendingPlayers.length || !(Date.now() < end);
 };
 
-/** Loads its three parts at once. */
-const getScoutOverview = (): PlainOperation => async (dispatch) => {
+/** Loads its three parts at once. Gives whether the first two are there, and the end of the third. */
+const getScoutOverview = (): PlainOperation<Promise<unknown[]>> => async (dispatch) => {
   const session = currentSession();
   dispatch(setScoutPlayersOverviewAnswers({ performers: 'awaited', watchlists: 'awaited' }));
-  const [hasWatchlists, hasPerformers] = await Promise.all([
+  const ends = await Promise.all([
     dispatch(getWatchlistsGlimpse()),
     dispatch(getLatestPerformers()),
     dispatch(getTrendingPlayers()),
   ]);
-  if (session !== currentSession()) return;
+  if (session !== currentSession()) return [];
+  const [hasWatchlists, hasPerformers] = ends;
   const answerOf = (isThere: boolean): Answer => (isThere ? 'given' : 'failed');
   const answers = { performers: answerOf(hasPerformers), watchlists: answerOf(hasWatchlists) };
   dispatch(setScoutPlayersOverviewAnswers(answers));
   if (hasWatchlists && hasPerformers) dispatch(setScoutPlayersOverviewLastUpdated(new Date().toISOString()));
   dispatch(setScoutPlayersOverviewInitialized(true));
+  return ends;
 };
 /** For whenever the manager comes to the overview: it loads what is missing or old. */
-export const updateScoutOverview = (): PlainOperation => async (dispatch, getState) => {
-  if (isOverviewOld(getState())) await dispatch(getScoutOverview());
-};
+export const updateScoutOverview = (): PlainOperation<unknown> => (dispatch, getState) =>
+  isOverviewOld(getState()) ? dispatch(getScoutOverview()) : undefined;

@@ -28,7 +28,7 @@ test('one position without enough performers brings those of the week before, of
   expect(store.getState().scoutPlayers.performers.map(({ length }) => length)).toEqual([5, 5, 5, 5]);
 });
 
-test('the overview is asked for anew after a quarter of an hour, the trending players only once', async () => {
+test('the overview is asked for anew after a quarter of an hour, the trending players after some hours', async () => {
   const store = begin();
   api.fault('GET_TRENDING_PLAYERS_ENDPOINT', '500');
   const asked = async (minutes: number) => {
@@ -40,6 +40,7 @@ test('the overview is asked for anew after a quarter of an hour, the trending pl
   expect(await asked(1)).toEqual([2, 2]); // some of it was missing
   expect(await asked(15)).toEqual([2, 2]);
   expect(await asked(16)).toEqual([3, 2]);
+  expect(await asked(9 * 60)).toEqual([4, 3]);
 });
 
 test('where nobody is trending, and no gameweek has enough performers, the overview has not failed', async () => {

@@ -19,6 +19,8 @@ const initialState = {
   performers: [] as GameweekPerformerRecord[][],
   selectedPosition: FootballPositions.Goalkeeper as FootballPositions,
   trendingPlayers: [] as TrendingPlayerRecord[],
+  /** When they came, in milliseconds. */
+  trendingPlayersAt: 0,
   answer: 'none' as Answer,
   /** Which of them the overview shows. */
   trendingPlayersIndex: 0,
@@ -47,7 +49,7 @@ export const scoutPlayersSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen.addCase(getTrendingPlayers.fulfilled, (state, { payload }) => {
-      state.trendingPlayers = payload;
+      Object.assign(state, { trendingPlayers: payload, trendingPlayersAt: Date.now() });
     });
     followAnswer(listen, getTrendingPlayers);
   },

@@ -1,6 +1,6 @@
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamGameRecord, TeamInfoRecord, TeamOpponentRecord } from '@/records/teamPage';
-import { operationType } from '@/store/operation';
+import { operationType, type Quiet } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 
 export interface TeamRosterAnswer {
@@ -14,7 +14,8 @@ export interface TeamOpponentsAnswer {
 export const getTeamInfo = queryType<TeamInfoRecord, { teamId: string; period: number }>('getTeamInfo');
 export const getTeamRoster = queryType<TeamRosterAnswer, { teamId: string }>('getTeamRoster');
 export const getTeamOpponents = queryType<TeamOpponentsAnswer, { teamId: string }>('getTeamOpponents');
-/** Asks for the next page under the filters of the team's page. */
-export const getTeamPastGames = operationType<{ games: TeamGameRecord[]; hasNext: boolean }, { teamId: string }>(
-  'teamPage/getTeamPastGames',
-);
+/** Asks for the next page under the filters of the team's page, or quietly for what has been played since the first. */
+export const getTeamPastGames = operationType<
+  { games: TeamGameRecord[]; hasNext: boolean },
+  { teamId: string } & Quiet
+>('teamPage/getTeamPastGames');

@@ -12,12 +12,12 @@ import { setPastGamesFilters } from './teamPageSlice';
 /** One page at a time, and none before the team is known: its answer would have no place. */
 export const getTeamPastGames = operation(
   types.getTeamPastGames,
-  async ({ teamId }, { getState, rejectWithValue }) => {
+  async ({ teamId, quietly }, { getState, rejectWithValue }) => {
     const { homeAway, league, opponentId } = selectPastGamesFilters(getState(), teamId);
     const query = new URLSearchParams({ homeAway, leagueSlug: league, opponentId }).toString();
     const result = await QBApi<{ games?: TeamGameRecord[] }>({
       endpoint: `${withValues(GET_TEAM_PAST_GAMES_ENDPOINT, { teamId })}?${query}`,
-      offset: selectTeamPastGamesOffset(getState(), teamId),
+      offset: quietly ? 0 : selectTeamPastGamesOffset(getState(), teamId),
       limit: TEAM_PREVIOUS_GAMES_LIMIT,
     });
     const answer = recordWith('games', result);

@@ -53,6 +53,7 @@ export const teamPageSlice = createSlice({
         const page = find(state, meta.arg.teamId);
         if (!page) return;
         begin(page, { meta });
+        if (meta.arg.quietly) return;
         Object.assign(page, { pastGamesLoading: true, pastGamesFailed: false });
       })
       .addCase(getTeamPastGames.fulfilled, (state, { payload, meta }) => {
@@ -60,9 +61,14 @@ export const teamPageSlice = createSlice({
         if (!page || !isAwaited(page, { meta })) return;
         const known = new Set(page.pastGames.map(({ game }) => game.GameId));
         // A game that ends while one reads moves the others into the next page.
-        page.pastGames.push(
-          ...entriesWith(payload.games, 'game').filter(({ game }) => known.size < known.add(game.GameId).size),
-        );
+        const games = entriesWith(payload.games, 'game').filter(({ game }) => known.size < known.add(game.GameId).size);
+        if (meta.arg.quietly) {
+          page.pastGames.unshift(...games);
+          page.pastGamesOffset += games.length;
+          awaitNothing(page);
+          return;
+        }
+        page.pastGames.push(...games);
         page.pastGamesOffset += payload.games.length;
         page.pastGamesHasNext = payload.hasNext;
         page.pastGamesLoading = false;
@@ -71,7 +77,7 @@ export const teamPageSlice = createSlice({
       .addCase(getTeamPastGames.rejected, (state, { meta }) => {
         const page = find(state, meta.arg.teamId);
         if (!page || !isAwaited(page, { meta })) return;
-        Object.assign(page, { pastGamesLoading: false, pastGamesFailed: true });
+        if (!meta.arg.quietly) Object.assign(page, { pastGamesLoading: false, pastGamesFailed: true });
         awaitNothing(page);
       })
       .addMatcher(getTeamInfo.fulfilled, (state, { payload: teamInfo, meta }) => {

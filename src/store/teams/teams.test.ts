@@ -1,5 +1,6 @@
 import { HomeAwayOptions } from '@/constants/filters';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { TeamInfoRecord } from '@/records/teamPage';
 import { getAllPriceAlerts } from '@/store/priceAlerts/operationTypes';
 import { createStore, type RootState } from '@/store/store';
@@ -108,4 +109,17 @@ test('the usual eleven is seen from the forwards, and the stored one stays as it
   await store.dispatch(teamsApi.util.upsertQueryData('getTeamInfo', { teamId, period: 15 }, info));
   expect(now(select.selectTeamUsualLineup)).toEqual([line('top'), line('back'), line('keeper')]);
   expect(now(select.selectTeamInfo)?.usual_lineup?.[0]).toEqual(line('keeper'));
+});
+
+test('what a team has played since stands on top, and the next page goes on where the last one ended', async () => {
+  await open();
+  await load();
+  const before = gameIds();
+  api.advance(8 * ONE_DAY_AS_MS);
+  await store.dispatch(getTeamPastGames({ teamId, quietly: true }));
+  const since = gameIds().length - before.length;
+  expect(since).toBeGreaterThan(0);
+  expect(gameIds().slice(since)).toEqual(before);
+  await load();
+  expect(gameIds()).toHaveLength(60 + since);
 });

@@ -12,19 +12,20 @@ import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed, set
 
 const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;
 
-/** What cannot be had leaves the rates as they were: an old rate is better than none. */
-export const getPriceInfo = (): PlainOperation => async (dispatch) => {
+/** What cannot be had leaves the rates as they were: an old rate is better than none. Gives whether they came. */
+export const getPriceInfo = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
   const priceInfo = recordOf(await QBApi<PriceInfo>({ endpoint: GET_PRICE_INFO_ENDPOINT }));
-  if (!priceInfo) return;
+  if (!priceInfo) return false;
   dispatch(setPriceInfo(priceInfo));
   dispatch(setPriceInfoLastUpdateTime(new Date().toISOString()));
+  return true;
 };
 
-/** Asks for the rates when there are none, or old ones. */
-export const updatePriceInfo = (): PlainOperation => async (dispatch, getState) => {
+/** Asks for the rates when there are none, or old ones. Gives whether there are fresh ones. */
+export const updatePriceInfo = (): PlainOperation<Promise<boolean>> => async (dispatch, getState) => {
   const { priceInfo, priceInfoLastUpdateTime } = getState().utils;
   const isFresh = Date.parse(priceInfoLastUpdateTime) >= Date.now() - PRICE_INFO_LIFE;
-  if (!priceInfo || !isFresh) await dispatch(getPriceInfo());
+  return (!!priceInfo && isFresh) || dispatch(getPriceInfo());
 };
 
 /** For whatever cannot be asked without rates: only then does it wait for them. */

@@ -29,7 +29,7 @@ import type {
   WatchlistRecord,
 } from '@/records/watchlists';
 import { askUnchanged, noteChange } from '@/store/askNewest';
-import { operation } from '@/store/operation';
+import { operation, type Quiet } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { entriesWith } from '@/utils/entriesWith';
@@ -63,6 +63,10 @@ const OF_MANAGER = {
 
 const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
 
+/** A quiet question would end one that is waited for. */
+const mayBegin = (asked: Quiet | void, { getState }: { getState: () => RootState }) =>
+  !asked?.quietly || !getState().scoutWatchlists.isLoading;
+
 /** Loads the lists that the manager owns and follows, the disabled ones too. */
 export const getWatchlists = operation(
   types.getWatchlists,
@@ -78,7 +82,7 @@ export const getWatchlists = operation(
       timestamp,
     };
   },
-  { question: 'userWatchlists' },
+  { question: 'userWatchlists', condition: mayBegin },
 );
 
 /** Changes the manager's lists. A refusal gives nothing, and is told. */
@@ -93,10 +97,11 @@ export const changeLists =
 const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>
   !scoutWatchlists.lastRefresh || Date.now() >= Date.parse(scoutWatchlists.lastRefresh) + age;
 
-/** For when the manager comes to his lists. */
-export const updateWatchlists = (): PlainOperation => async (dispatch, getState) => {
-  if (areOlderThan(getState(), WATCHLISTS_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS)) await dispatch(getWatchlists());
-};
+/** For when the manager comes to his lists, or to the community's beside them. */
+export const updateWatchlists = (): PlainOperation<unknown> => (dispatch, getState) =>
+  areOlderThan(getState(), WATCHLISTS_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS)
+    ? dispatch(getWatchlists({ quietly: !!getState().scoutWatchlists.lastRefresh }))
+    : undefined;
 
 /** For when he pulls them down. */
 export const refreshWatchlists = (): PlainOperation => async (dispatch, getState) => {
@@ -153,7 +158,7 @@ export const getCommunityWatchlists = operation(
     const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters, listOf);
     return found ?? rejectWithValue('No lists');
   },
-  { question: 'communityWatchlists' },
+  { question: 'communityWatchlists', condition: mayBegin },
 );
 
 export const updateCommunityWatchlistsSortOrder =

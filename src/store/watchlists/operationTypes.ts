@@ -1,15 +1,16 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import { operationType } from '@/store/operation';
+import { operationType, type Quiet } from '@/store/operation';
 import { switches } from '@/store/switches';
 
 /** What the tab shows of the manager: the lists that he owns and follows. `timestamp` is when they came. */
-export const getWatchlists = operationType<{
-  ownedWatchlists: WatchlistRecord[];
-  followedWatchlists: WatchlistRecord[];
-  timestamp: string;
-}>('watchlists/getWatchlists');
+export const getWatchlists = operationType<
+  { ownedWatchlists: WatchlistRecord[]; followedWatchlists: WatchlistRecord[]; timestamp: string },
+  Quiet | void
+>('watchlists/getWatchlists');
 /** What its search of the community finds. */
-export const getCommunityWatchlists = operationType<WatchlistRecord[]>('watchlists/getCommunityWatchlists');
+export const getCommunityWatchlists = operationType<WatchlistRecord[], Quiet | void>(
+  'watchlists/getCommunityWatchlists',
+);
 
 /** The manager's own lists. */
 export const getOwnedWatchlists = operationType<{ ownedWatchlists: WatchlistRecord[] }>(

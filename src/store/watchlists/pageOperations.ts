@@ -36,10 +36,10 @@ export const openWatchlistPage =
     await Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]);
   };
 export const loadWatchlistPlayers =
-  (routeId: string): PlainOperation =>
+  (routeId: string): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     await dispatch(ensurePriceInfo());
-    if (selectWatchlistPage(getState(), routeId)) await dispatch(watchlistPlayers.loadFirst({ routeId }));
+    return selectWatchlistPage(getState(), routeId) ? dispatch(watchlistPlayers.loadFirst({ routeId })) : undefined;
   };
 /** For a page that goes away, for whatever reason. */
 export const closeWatchlistPage =

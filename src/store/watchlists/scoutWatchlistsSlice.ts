@@ -110,6 +110,7 @@ export const scoutWatchlistsSlice = createSlice({
         state.areKnown = true;
       })
       .addMatcher(isAnyOf(getWatchlists.pending, getCommunityWatchlists.pending), (state, action) => {
+        if (action.meta.arg?.quietly) return;
         state.isLoading = true;
         begin(state, action);
       })
@@ -125,6 +126,7 @@ export const scoutWatchlistsSlice = createSlice({
         if (isAwaited(state, action)) state.isLoading = false;
       })
       .addMatcher(isAnyOf(getCommunityWatchlists.fulfilled, getCommunityWatchlists.rejected), (state, action) => {
+        if (action.meta.arg?.quietly && getCommunityWatchlists.rejected.match(action)) return;
         state.haveFailed.ofCommunity = getCommunityWatchlists.rejected.match(action);
         if (isAwaited(state, action)) state.isLoading = false;
       })

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useToday } from '@/hooks/useToday';
 import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
@@ -20,7 +20,7 @@ const ROOM = { left: 45, right: 20, top: 30, bottom: 40 };
 /** What became of the manager's money, and below it the figures of the chosen day. */
 export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const write = useWrite();
-  const [now] = useState(Date.now);
+  const today = useToday();
   const items = stats.financial_history?.items;
   // The first day stands for no choice, for all but the multiple.
   const series = [
@@ -53,7 +53,7 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
           series={series}
           domain={getGraphDomain(
             series.map(({ points }) => points),
-            now,
+            today,
           )}
           width={WIDTH_WITH_PADDING}
           height={230}
@@ -63,7 +63,7 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
           selected={positionSelected}
           onSelect={setPositionSelected}
         />
-        <FinancialHistoryLegend items={items} currency={currency} date={chosen?.x ?? now} />
+        <FinancialHistoryLegend items={items} currency={currency} date={chosen?.x ?? today} />
       </ThemedView>
     </>
   );

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useToday } from '@/hooks/useToday';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
@@ -23,7 +23,7 @@ const ROOM = { left: 45, right: 20 };
 export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const translate = useTranslate();
   const write = useWrite();
-  const [now] = useState(Date.now);
+  const today = useToday();
   const items = stats.financial_history?.items;
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
   const sizes = getHistorySeries(items, 'cards_owned');
@@ -48,7 +48,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
               areaColorRef: 'graphicChartsDefaultTransparentChart1',
             },
           ]}
-          domain={getGraphDomain([sizes], now)}
+          domain={getGraphDomain([sizes], today)}
           room={{ ...ROOM, top: 30, bottom: 6 }}
           unit={translate('gallery.managerStats.graphLegends.cards')}
         />
@@ -63,7 +63,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
               markedFrom: 1,
             },
           ]}
-          domain={getGraphDomain([values], now)}
+          domain={getGraphDomain([values], today)}
           room={{ ...ROOM, top: 30, bottom: 20 }}
           unit={currency?.toUpperCase()}
         />

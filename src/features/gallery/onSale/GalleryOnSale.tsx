@@ -40,8 +40,7 @@ export const GalleryOnSale = ({ id }: { id: string }) => {
     return () => void dispatch(resetOnSaleState({ id }));
   }, [address, dispatch, id]);
 
-  const ask = (refresh: boolean) =>
-    void (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
+  const ask = (refresh: boolean) => (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
   useFreshPage(() => ask(false));
   const isWaiting = address ? loading : info.isUninitialized || info.isFetching;
   return (

@@ -6,6 +6,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { SportShares } from '@/features/gallery/SportShares';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useToday } from '@/hooks/useToday';
 import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph, type TimeGraphSeries } from '@/kit/graphs/TimeGraph';
 import { Label } from '@/kit/text/Label';
@@ -106,7 +107,7 @@ export const RoasterPriceGraph = ({
   currencyFilter,
 }: RoasterPriceGraphProps) => {
   const [touchedDay, setTouchedDay] = useState(-1);
-  const [openedAt] = useState(Date.now);
+  const today = useToday();
   const byScarcity = getRosterSeries(history, SCARCITY_SERIES, graphScarcity, graphScarcity === 'all');
   const bySport = getRosterSeries(history, SPORT_SERIES, graphSports);
   const isByScarcity = graphType === 'scarcity';
@@ -121,7 +122,7 @@ export const RoasterPriceGraph = ({
       <TimeGraph
         isStacked
         series={series}
-        domain={getStackedDomain(points, openedAt)}
+        domain={getStackedDomain(points, today)}
         width={WIDTH_WITH_PADDING}
         height={GRAPH_HEIGHT}
         room={ROOM}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { GamesFiltersButton } from '@/features/games/GamesFiltersButton';
 import { NoGames } from '@/features/games/NoGames';
+import { useTodaysGames } from '@/features/games/useTodaysGames';
 import { useFresh } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -41,6 +42,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
     reason: `${gameweekId} ${areUpToDate}`,
     when: !!gameweekId,
   });
+  useTodaysGames();
   const list = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
   const pull = () => {

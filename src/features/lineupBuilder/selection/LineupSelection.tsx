@@ -7,8 +7,10 @@ import { OddsFailure } from '@/components/games/OddsFailure';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
@@ -37,7 +39,6 @@ import {
   selectLineupBuilderSport,
   selectPlayersAreForAnotherPosition,
 } from '@/store/lineupBuilder/selectors';
-import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
@@ -74,7 +75,7 @@ const NoCandidates = () => {
   );
 };
 
-/** Asks for the candidates of what is open now. */
+/** Asks for the candidates of what is open now, and again after some hours. */
 const useCandidates = () => {
   const dispatch = useAppDispatch();
   const competitionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
@@ -84,9 +85,8 @@ const useCandidates = () => {
     if (competitionId) void dispatch(filterPlayers({ competitionId }));
   }, [competitionId, dispatch]);
   useEffect(load, [load]);
-  useEffect(() => {
-    if (sport === Sports.VexaloFootball) void dispatch(updateTeamStats(gameweek));
-  }, [dispatch, gameweek, sport]);
+  useFreshPage(() => competitionId && dispatch(filterPlayers({ competitionId, quietly: true })));
+  useFreshTeamsStats(sport === Sports.VexaloFootball ? gameweek : undefined);
   // The lineup's summary, which lies on this screen, can lead to another position.
   const isOutdated = useAppSelector(selectPlayersAreForAnotherPosition);
   useEffect(() => {

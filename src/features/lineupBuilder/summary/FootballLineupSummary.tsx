@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
 import { FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
+import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import {
   selectCurrentFootballLineup,
@@ -11,8 +11,7 @@ import {
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
-import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { getRawStrength } from '@/utils/lineupStrength';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
 import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
@@ -57,10 +56,8 @@ const ShareableFootballLineupSummary = () => {
 };
 
 export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => {
-  const dispatch = useAppDispatch();
-  const gameweek = useAppSelector(selectGameweekOfLineup);
   // For the backs of the cards, in case the builder's home has asked in vain.
-  useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
+  useFreshTeamsStats(useAppSelector(selectGameweekOfLineup));
   return (
     <SummaryField>
       <ShareableFootballLineupSummary />

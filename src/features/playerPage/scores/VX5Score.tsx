@@ -81,11 +81,11 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
     if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
     return <PlayerVX5ScoreCard stats={item.stats} routeId={routeId} position={position} />;
   };
-  const ask = () => void dispatch(getPlayerStatsScores({ routeId }));
+  const ask = () => dispatch(getPlayerStatsScores({ routeId }));
   useFreshPage(ask);
   const refresh = () => {
     dispatch(setVX5ScoreRefreshing({ id: routeId, vx5ScoreRefreshing: true }));
-    ask();
+    void ask();
   };
   const nothing = hasAnswer ? (
     <SmallEmptyState withMarginTop={false} icon="whistle" text={write('playerPage.noVX5Score')} />

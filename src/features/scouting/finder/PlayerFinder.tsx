@@ -8,6 +8,7 @@ import { PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSize
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { PlayerFoundByNameCard } from '@/features/scouting/search/PlayerFoundByNameCard';
 import { useFiltersInForce } from '@/hooks/useFiltersInForce';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey, TextValues } from '@/i18n/translate';
 import { LongList } from '@/kit/lists/LongList';
@@ -23,6 +24,7 @@ import {
   addFilteredSearchResultsBatch,
   foundPlayers,
   getPlayersForPlayerFinder,
+  refetchPlayersForPlayerFinder,
   selectPlayerFinderLoading,
   selectPlayerFinderDisplayedFilteredSearchResults,
 } from '@/store/scouting/foundPlayers';
@@ -113,6 +115,7 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   useScrollToTopWhen(!items.length, list);
   useFiltersInForce(searchedFilters, () => showsFiltered && dispatch(getPlayersForPlayerFinder()));
+  useFreshPage(() => (showsFiltered ? dispatch(refetchPlayersForPlayerFinder()) : undefined));
   return (
     <LongList
       ref={list}

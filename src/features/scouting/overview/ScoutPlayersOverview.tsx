@@ -43,8 +43,8 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   const answers = useAppSelector(selectScoutOverviewAnswers);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
-  const update = () => void dispatch(updateScoutOverview());
-  useFocusEffect(update);
+  const update = () => dispatch(updateScoutOverview());
+  useFocusEffect(() => void update());
   useFreshPage(update);
 
   if (!isInitialized)

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
@@ -30,8 +31,9 @@ export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
   const answer = useAppSelector(selectTrendingPlayersAnswer);
   const list = useRef<FlashListRef<TrendingPlayerRecord>>(null);
   useScrollToTop(list);
-  const load = () => void dispatch(getTrendingPlayers());
-  useFocusEffect(load);
+  const load = () => dispatch(getTrendingPlayers());
+  useFocusEffect(() => void load());
+  useFreshPage(load);
   const noPlayers = <SmallEmptyState text={write('gallery.overview.noPlayers')} />;
   return (
     <FlashList

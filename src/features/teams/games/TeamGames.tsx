@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
+import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
@@ -42,6 +43,7 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
   useEffect(() => {
     if (needsGames && isFocused) void dispatch(getTeamPastGames({ teamId }));
   }, [dispatch, isFocused, needsGames, teamId]);
+  useFreshPage(() => (games.length ? dispatch(getTeamPastGames({ teamId, quietly: true })) : undefined));
 
   const getState = () => {
     if (isLoading || !isKnown) return pastGamesSkeleton;

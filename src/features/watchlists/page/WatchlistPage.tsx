@@ -85,10 +85,7 @@ export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route:
     void dispatch(openWatchlistPage(routeId, watchlistId));
     return () => dispatch(closeWatchlistPage(routeId));
   }, [dispatch, routeId, watchlistId]);
-  useFreshPage(() => {
-    void dispatch(loadWatchlistPlayers(routeId));
-    void dispatch(getWatchlist(watchlistId));
-  });
+  useFreshPage(() => Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]));
 
   // The page of a list that was deleted goes along, wherever it lies.
   const navigation = useNavigation();
