@@ -12,10 +12,10 @@ import Animated, {
 /** In milliseconds. The second of two quick taps comes within it; nobody aims at something new as fast as that. */
 const DOUBLE_TAP = 300;
 /**
- * For a button under the finger that deletes or replaces what the manager has made. In milliseconds: so long nobody has
- * read what it says, and a slow second tap is still none that is meant.
+ * A slow second tap comes within it. For where that would delete or replace what the manager has made, or press what lies
+ * below a sheet. Who knows the question answers it soon after, and isn't to tap in vain.
  */
-export const UNREAD = 1000;
+export const SLOW_DOUBLE_TAP = 600;
 const SIZE = 64;
 /** Outside of every screen. */
 const FAR = 10_000;
@@ -37,7 +37,7 @@ export const useTapShield = () => useContext(RaiseContext);
 /** For what opens with a button that deletes or replaces at its first press: it can be read before. */
 export const useTimeToRead = () => {
   const raiseShield = useTapShield();
-  useLayoutEffect(() => raiseShield(UNREAD), [raiseShield]);
+  useLayoutEffect(() => raiseShield(SLOW_DOUBLE_TAP), [raiseShield]);
 };
 
 /**

@@ -3,7 +3,7 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { SafetyNet } from '@/kit/SafetyNet';
-import { useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { PRESENTATIONS } from './presentations';
 import type { Route, Routes } from './route';
 
@@ -18,17 +18,36 @@ const screenOf = ([name, { screen, tabs, as = tabs ? 'page' : 'screen', options 
   />
 );
 
+interface ShieldedProps {
+  routeKey: string;
+  /** What lies below stays visible. */
+  isOverlay: boolean;
+  children: ReactNode;
+}
+
 /** A route that opens or closes brings something else under the finger. It is shielded before another touch can reach it. */
-const Shielded = ({ routeKey, children }: { routeKey?: string; children: ReactNode }) => {
+const Shielded = ({ routeKey, isOverlay, children }: ShieldedProps) => {
   const raiseShield = useTapShield();
-  useLayoutEffect(raiseShield, [raiseShield, routeKey]);
+  useLayoutEffect(() => {
+    raiseShield();
+    // The button that has closed a sheet is still seen there, above the tabs.
+    return isOverlay ? () => raiseShield(SLOW_DOUBLE_TAP) : undefined;
+  }, [isOverlay, raiseShield, routeKey]);
   return children;
 };
 
 /** Opens the first of its routes; given others, it goes to the first of those, and nothing leads back. */
 export const RouteStack = ({ routes }: { routes: Routes }) => (
   <Stack.Navigator
-    layout={({ state, children }) => <Shielded routeKey={state.routes[state.index]?.key}>{children}</Shielded>}
+    layout={({ state, descriptors, children }) => {
+      const { key = '' } = state.routes[state.index] ?? {};
+      const isOverlay = descriptors[key]?.options.presentation === 'transparentModal';
+      return (
+        <Shielded routeKey={key} isOverlay={isOverlay}>
+          {children}
+        </Shielded>
+      );
+    }}
     screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
     screenOptions={{
       headerShown: false,

@@ -146,13 +146,17 @@ const LandingPageLoadingSkeleton = () => (
 /** "Live gameweek", and its dates. */
 const GameweekTitle = () => {
   const getText = useGetDisplayableGameweekText();
+  const title = useAppSelector(selectGameweekCenterSelectedGameweekLabelTitle);
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   return (
-    <View style={styles.row}>
-      <Title size="large" role="heading" style={styles.gameweekTitle}>
-        {useAppSelector(selectGameweekCenterSelectedGameweekLabelTitle)}
-      </Title>
-      <Body colorRef="onSurfaceVariant">{getText(useAppSelector(selectGameweekCenterSelectedGameWeek)).datesText}</Body>
-    </View>
+    gameweek && (
+      <View style={styles.row}>
+        <Title size="large" role="heading" style={styles.gameweekTitle}>
+          {title}
+        </Title>
+        <Body colorRef="onSurfaceVariant">{getText(gameweek).datesText}</Body>
+      </View>
+    )
   );
 };
 

@@ -7,7 +7,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { UNREAD, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { deleteAccount } from '@/store/user/account';
@@ -30,7 +30,7 @@ export const DeleteAccountModal = () => {
   const close = () => goBack();
   const proceed = async () => {
     if (!isConfirmed) {
-      raiseShield(UNREAD);
+      raiseShield(SLOW_DOUBLE_TAP);
       return setIsConfirmed(true);
     }
     setIsDeleting(true);

@@ -12,7 +12,11 @@ import { TEST_NOW } from '@/testing/testNow';
 import { selectAllGameweeks } from './calendarSelectors';
 import { fetchTilesData } from './landingPageOperations';
 import { updateLandingPage } from './landingPageRefresh';
-import { selectLandingPageDataLastFetchTime, selectLandingPageImpactPlayer } from './landingPageSelectors';
+import {
+  selectLandingPageDataLastFetchTime,
+  selectLandingPageImpactPlayer,
+  selectLandingPageIsLoading,
+} from './landingPageSelectors';
 import { setIsRefreshing } from './landingPageUISlice';
 import { getAllGameweeksForSport, selectedGameweekChanged } from './operationTypes';
 import { updateGameweekTournaments } from './selection';
@@ -96,6 +100,23 @@ test('what a change of gameweek has interrupted is made up for when the manager 
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
   expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1);
 });
+
+test.each(['page', 'tiles'])(
+  'who has left a gameweek before its %s came waits for the next one to the end',
+  async (part) => {
+    const store = storeAt();
+    api.delay(part === 'page' ? 'GET_LANDING_PAGE' : 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', 200);
+    const first = store.dispatch(updateLandingPage());
+    while (part === 'tiles' && !api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length) await setTimeout(5);
+    api.delay('*', 600);
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    const next = store.dispatch(updateLandingPage());
+    await first;
+    expect(selectLandingPageIsLoading(store.getState())).toBe(true);
+    await next;
+    expect(selectLandingPageIsLoading(store.getState())).toBe(false);
+  },
+);
 
 test('the impact players of a gameweek that is long over are asked for until they come', async () => {
   const store = storeAt();

@@ -89,7 +89,10 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
   let ends: unknown;
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
     outdated = askNewest('landingPageTiles');
-    ends = [await dispatch(fetchLandingPage({ gameweek })), await dispatch(updateLandingPageData())];
+    const page = await dispatch(fetchLandingPage({ gameweek }));
+    // Whoever has begun since goes on by himself.
+    if (outdated()) return page;
+    ends = [page, await dispatch(updateLandingPageData())];
   } else {
     dispatch(setLandingPageQueryCompleted(true));
     dispatch(setLandingPageTilesUpToDate(true));

@@ -1,10 +1,13 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { begin, isAwaited } from '@/store/awaited';
 import { setterOf } from '@/store/setterOf';
 import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './operationTypes';
 
 const initialState = {
   /** From the request for the page until the data behind its tiles have come. */
   isLoading: false,
+  /** The newest of the requests for them. */
+  requestId: '',
   /** The manager has pulled the page down. */
   isRefreshing: false,
   /** When the football page was last pulled down. */
@@ -33,9 +36,6 @@ export const landingPageUISlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(fetchLandingPage.pending, (state) => {
-        state.isLoading = true;
-      })
       // A timer brings the next try.
       .addCase(fetchLandingPage.rejected, (state) => {
         state.tilesUpToDate = true;
@@ -44,6 +44,13 @@ export const landingPageUISlice = createSlice({
         state.tilesUpToDate = true;
         state.tilesLastUpdated = payload.timestamp;
       })
+      .addMatcher(
+        isAnyOf(fetchLandingPage.pending, fetchFullLandingPageData.pending, fetchLiteLandingPageData.pending),
+        (state, { meta }) => {
+          begin(state, { meta });
+          state.isLoading = true;
+        },
+      )
       .addMatcher(
         isAnyOf(fetchFullLandingPageData.fulfilled, fetchLiteLandingPageData.fulfilled),
         (state, { payload }) => {
@@ -57,9 +64,10 @@ export const landingPageUISlice = createSlice({
           fetchLiteLandingPageData.fulfilled,
           fetchLiteLandingPageData.rejected,
         ),
-        (state) => {
+        (state, { meta }) => {
           state.queryCompleted = true;
-          state.isLoading = false;
+          // The data of a gameweek that was left end no waiting for the one on show.
+          if (isAwaited(state, { meta })) state.isLoading = false;
         },
       );
   },

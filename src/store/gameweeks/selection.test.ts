@@ -60,6 +60,14 @@ test('another sport opens at its current gameweek and a like tab, with its tourn
   expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(before + 1);
 });
 
+test('a sport that is open keeps the tab that was chosen before its calendar came', async () => {
+  const store = openFootball();
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  store.dispatch(setGameweekCenterTab('basketballManagers'));
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballManagers');
+});
+
 test.each([
   ['the current gameweek finds it again while it lasts', 560, 9, 560],
   ['it finds the next one, once that is current', 560, 60, 561],

@@ -67,7 +67,10 @@ export const showCurrentGameweek = (): PlainOperation => async (dispatch, getSta
 export const changeGameweekCenterSport =
   (sport: Sports): PlainOperation =>
   async (dispatch, getState) => {
-    dispatch(setGameweekCenterSport({ sport, tab: selectGameweekCenterSelectedTab(getState()) }));
+    const state = getState();
+    // The sport that is open keeps its tab, also when its calendar comes late.
+    if (sport !== selectGameweekCenterSport(state))
+      dispatch(setGameweekCenterSport({ sport, tab: selectGameweekCenterSelectedTab(state) }));
     await dispatch(showCurrentGameweek());
   };
 

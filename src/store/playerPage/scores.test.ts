@@ -1,7 +1,9 @@
+import { GET_PLAYER_DETAILED_STATS_ENDPOINT } from '@/api/endpoints';
 import { GameLocation, InGameStatuses } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import {
   getPlayerStatsScores,
@@ -56,6 +58,14 @@ test('the question names every filter, and what is not chosen as well', () => {
     home: 'true',
     away: 'false',
   });
+});
+
+test('a point that has no place costs the graph only itself', async () => {
+  const points = () => now(select.selectVX5GraphData).length;
+  const before = points();
+  changeAnswer(GET_PLAYER_DETAILED_STATS_ENDPOINT, ({ stat_chart }) => stat_chart.splice(0, 3, null, {}, { x: null }));
+  await store.dispatch(getPlayerStatsScores({ routeId: ID }));
+  expect(points()).toBe(before - 3);
 });
 
 test('of two periods pressed one after the other the last one counts', async () => {

@@ -59,8 +59,8 @@ export const getPlayerStatsScores = operation(
     if (!data) return rejectWithValue('No answer');
     const score_chart = data.score_chart && entriesWith(data.score_chart, 'label', 'count');
     const isFootball = selectPlayerStatsSport(getState(), routeId) === Sports.VexaloFootball;
-    // Football's points stand by gameweek.
-    const stat_chart = isFootball ? entriesWith(data.stat_chart) : entriesWith(data.stat_chart, 'game');
+    // Football's points stand by gameweek, the others by day.
+    const stat_chart = entriesWith(data.stat_chart, isFootball ? 'x' : 'game');
     return { data: { ...data, score_chart, stat_chart, stats: entriesWith(data.stats, 'game') }, routeId };
   },
   { question: ({ routeId }) => `playerScores ${routeId}` },

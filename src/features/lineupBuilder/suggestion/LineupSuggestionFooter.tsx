@@ -9,7 +9,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
-import { UNREAD, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -162,7 +162,7 @@ export const LineupSuggestionFooter = () => {
   // The button that takes the suggestion over comes in place of those that lead back to it.
   const raiseShield = useTapShield();
   useLayoutEffect(() => {
-    if (!isPrevious && !isLockMode) raiseShield(UNREAD);
+    if (!isPrevious && !isLockMode) raiseShield(SLOW_DOUBLE_TAP);
   }, [isLockMode, isPrevious, raiseShield]);
   if (isWaiting) {
     return (

@@ -3,6 +3,7 @@ import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
+import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -52,6 +53,7 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
   const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
+  const raiseShield = useTapShield();
   const isFrontMounted = useCardFrontIsMounted();
   const suggested = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
@@ -74,12 +76,15 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
     (isLocked ? feelSelection : feelImpact)();
     toggle();
   };
-  const discard = () =>
+  const discard = () => {
+    // Somebody else takes his place.
+    raiseShield(SLOW_DOUBLE_TAP);
     dispatch(
       isFootball
         ? discardLineupSuggestionFootballPlayer(suggested as SuggestedFootballPlayerRecord)
         : discardLineupSuggestionPlayer(player.PlayerId),
     );
+  };
 
   const lock = write(isLocked ? 'app.unlock' : 'app.lock', { name });
   const getButton = () => {

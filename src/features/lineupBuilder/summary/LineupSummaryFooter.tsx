@@ -8,7 +8,7 @@ import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { navigateInTab } from '@/platform/navigation';
@@ -50,9 +50,6 @@ const FirstLine = () => {
   );
 };
 
-/** In milliseconds: how long the summary is in sight after it was closed, with the market's tab below its button. */
-const GOING = 600;
-
 interface LineupSummaryFooterProps {
   /** The lineup stood in a draft before; a new one is saved here. */
   editMode: boolean;
@@ -70,7 +67,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
 
   // Lineups of the other sports were saved on the way here.
   const saveAndClose = () => {
-    raiseShield(GOING);
+    raiseShield(SLOW_DOUBLE_TAP); // the market's tab lies below this button
     if (isFootballLineup(lineup)) void dispatch(saveOrTell(lineup));
     navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
   };

@@ -29,16 +29,14 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
   const { gameId, homeTeam, awayTeam, status, gameTime, timeMin, period } = game;
   const { ShortName: homeName = '' } = homeTeam;
   const { ShortName: awayName = '' } = awayTeam;
-  const timer = (
-    <LiveTimer
-      isWhite
-      displayOnlyHour
-      gameStatus={status}
-      gameTime={gameTime}
-      minutesPlayed={timeMin}
-      period={period}
-    />
-  );
+  const timer = {
+    isWhite: true,
+    displayOnlyHour: true,
+    gameStatus: status,
+    gameTime,
+    minutesPlayed: timeMin,
+    period,
+  };
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(status);
   const score = [styles.score, { color }, animation.scoreFontSizeAnim];
   return (
@@ -60,7 +58,9 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
               {hasStarted && game.awayGoals}
             </Animated.Text>
           </View>
-          <Animated.View style={animation.opacityAnim}>{timer}</Animated.View>
+          <Animated.View style={animation.opacityAnim}>
+            <LiveTimer {...timer} />
+          </Animated.View>
         </View>
         <TeamColumn name={awayName} logo={game.awayLogo} animation={animation} />
       </Animated.View>
@@ -68,7 +68,7 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
         <GameNotificationsButton white gameId={gameId} matchName={`${homeName} - ${awayName}`} />
       </View>
       <Animated.View aria-hidden style={[styles.smallTimer, animation.smallOpacityAnim]}>
-        {timer}
+        <LiveTimer small {...timer} />
       </Animated.View>
     </Animated.View>
   );
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
     position: 'absolute',
-    right: ICON_BUTTON_LENGTH + SPACING.xs,
+    right: LATERAL_PADDING + ICON_BUTTON_LENGTH,
     top: layout.topInset,
   },
 });

@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
-import { UNREAD, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { deleteCurrentFilter, restoreFilters, updatePresetsData } from '@/store/market/presets';
@@ -25,7 +25,7 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
 
   const restore = () => {
     // The button that deletes the preset takes the place of this one.
-    raiseShield(UNREAD);
+    raiseShield(SLOW_DOUBLE_TAP);
     dispatch(restoreFilters(forAuctions));
   };
   const noPreset = write(isModified ? 'market.newPreset' : 'market.noPresetSelected');
@@ -43,12 +43,13 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
             />
           </View>
           {isModified ? (
-            <IconButton filled neutral icon="Reset" onPress={restore} />
+            <IconButton filled neutral icon="Reset" of={preset} onPress={restore} />
           ) : (
             <IconButton
               filled
               neutral
               icon="Delete"
+              of={preset}
               disabled={!preset}
               onPress={() => void dispatch(deleteCurrentFilter(forAuctions))}
             />
