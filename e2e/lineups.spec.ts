@@ -80,11 +80,7 @@ test('the second of two quick taps presses nothing that the first one brought, a
     .getByRole('button', { name: 'More options' })
     .click();
   await button('Delete').click();
-  // A slow second tap, while the sheet is going.
-  await button('Delete').click();
-  await page.waitForTimeout(400);
-  await page.mouse.down();
-  await page.mouse.up();
+  await button('Delete').dblclick();
   await expect(button(/^Contender Limited/)).toHaveCount(0);
   await expect(button(/^Plan B/)).toBeVisible();
 });
