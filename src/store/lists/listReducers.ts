@@ -1,5 +1,6 @@
 import { isDraft, original, type ActionReducerMapBuilder, type UnknownAction } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+import type { Quiet } from '@/store/operation';
 import type { Description, PageOfList } from './description';
 import { NOTHING, type ListState } from './listState';
 
@@ -99,7 +100,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     });
   }
   if (own.again) {
-    const isQuiet = (argument: Argument) => !!(argument as { quietly?: boolean } | undefined)?.quietly;
+    const isQuiet = (argument: Argument) => !!(argument as Quiet | undefined)?.quietly;
     const end = (state: State) => void (state.isRefreshing = false);
     on(own.again.pending, (state, _, argument) => void (state.isRefreshing = !isQuiet(argument)));
     on(own.again.fulfilled, (state, answer) => {

@@ -62,11 +62,6 @@ const ask = async (state: RootState, from: number, to: number) => {
   // A line that names nobody costs only itself.
   return { ...answer, rankings: entriesWith(answer.rankings, 'manager').map((entry) => ({ ...entry, answeredAt })) };
 };
-/** Each batch asks for one rank more than the one before it ended with: 1 to 50, 51 to 101, then 102 to 152. */
-const askBatch = (state: RootState, batch: number) => {
-  const from = (LEADERBOARDS_BATCH_SIZE + 1) * batch;
-  return ask(state, from, from + LEADERBOARDS_BATCH_SIZE);
-};
 
 const QUESTION = 'leaderboard';
 /** An answer for another gameweek or sport has no place in the list any more. */
@@ -100,7 +95,9 @@ export const fetchLeaderboard = operation(
 export const addNextLeaderboardBatch = operation(
   types.addNextLeaderboardBatch,
   async (_, { getState, rejectWithValue }) => {
-    const answer = await askBatch(getState(), getState().leaderboards.batchIndex);
+    // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
+    const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
+    const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
     return answer ? { leaderboardData: answer.rankings ?? [] } : rejectWithValue('No rankings');
   },
   {
