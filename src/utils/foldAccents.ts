@@ -36,7 +36,7 @@ const PUNCTUATION = /[\s!-/:-@[-`{-~’·\u2010-\u2015]+/g;
  * The words of a name, for a title: "McNéal-Ott" gives "mc neal ott". A new word also begins at a capital or a figure
  * inside of one.
  */
-export const getSearchWords = (text: string): string =>
+export const getTitleWords = (text: string): string =>
   foldAccents(
     text
       .normalize('NFD')

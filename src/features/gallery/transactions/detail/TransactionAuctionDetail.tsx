@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
 import { useAppSelector } from '@/store/store';
 import { selectUserNickname } from '@/store/user/selectors';
-import { getSearchWords } from '@/utils/foldAccents';
+import { getTitleWords } from '@/utils/foldAccents';
 import { getOfferDetailFromAuction } from '@/utils/transactionValues';
 import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
@@ -26,7 +26,7 @@ export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string
   return (
     <>
       <TransactionCardHeader
-        title={getSearchWords(player?.DisplayName ?? '').toUpperCase()}
+        title={getTitleWords(player?.DisplayName ?? '').toUpperCase()}
         date={date}
         card={card}
         sport={player?.Sport}

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
 import { asList } from '@/utils/asList';
-import { getSearchWords } from '@/utils/foldAccents';
+import { getTitleWords } from '@/utils/foldAccents';
 import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
@@ -66,7 +66,7 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
         title={
           isTrade
             ? translate('gallery.transactions.multiTrade')
-            : getSearchWords(first?.player?.DisplayName ?? '').toUpperCase()
+            : getTitleWords(first?.player?.DisplayName ?? '').toUpperCase()
         }
         date={date}
         card={isTrade ? undefined : first?.card}
