@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Endpoint } from '../server/core/route';
 import { expect, settled, test } from './app';
+import { longLists } from './longLists';
 import { openRoute } from './openRoute';
 
 test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
@@ -92,6 +93,27 @@ test.describe('a smaller request that fails reads neither as an answer nor as a 
       await retry.click();
       await expect(retry).toBeHidden();
       await expect(page.getByText(brings).last()).toBeVisible();
+    });
+  }
+});
+
+test.describe('a next page that fails is no end of the list', () => {
+  for (const [list, endpoint] of [
+    ['Live auctions', 'POST_FILTERED_AUCTIONS_ENDPOINT'],
+    ['Player rankings', 'GET_PLAYERS_RANKINGS_ENDPOINT'],
+  ] as const) {
+    test(list, async ({ page, api }) => {
+      await page.goto('/');
+      await longLists[list]!(page);
+      api.fault(endpoint, '500');
+      const retry = page.getByRole('button', { name: 'Retry' });
+      await page.mouse.move(200, 500);
+      await expect(async () => {
+        await page.mouse.wheel(0, 3000);
+        await expect(retry).toBeVisible({ timeout: 100 });
+      }).toPass();
+      await retry.click();
+      await expect(retry).toBeHidden();
     });
   }
 });

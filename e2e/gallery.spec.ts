@@ -12,7 +12,12 @@ test('the manager goes through his cards and filters them', async ({ page }) => 
   await expect(page.getByText('2 results')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('radio', { name: 'Grid' }).click();
-  await expect(page.getByText('Cards by line')).toBeVisible();
+  const slider = page.getByRole('slider', { name: 'Cards by line' });
+  await slider.hover();
+  await page.mouse.down();
+  await page.mouse.move(80, 537, { steps: 10 });
+  await page.mouse.up();
+  await expect(slider).toHaveAttribute('aria-valuenow', '1');
 
   // Another tab ends the visit.
   await page.getByRole('tab', { name: 'Market' }).click();
@@ -122,4 +127,16 @@ test('the manager finds what a missing player of a collection costs, however oft
       await page.getByRole('button', { name: 'Close' }).click();
     });
   }
+});
+
+test.describe('in French', () => {
+  test.use({ as: 'noah' });
+
+  test('what the won cards are worth is as large as the figure beside it', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Mon club' }).click();
+    await page.getByRole('button', { name: 'Statistiques de jeu' }).click();
+    const worth = page.getByText(/£ conservées$/).locator('xpath=preceding-sibling::*');
+    await expect(worth).toHaveCSS('font-size', '20px');
+  });
 });

@@ -66,4 +66,9 @@ test('back on the next day, one finds the games of that, unless one had left tho
   await day(/^Sat/).click();
   await sleep(12);
   await expect(day(/^Sun/)).toHaveAttribute('aria-selected', 'true');
+  // The same if he had left the page before.
+  await page.goBack();
+  await sleep(24);
+  await openGames(page);
+  await expect(day(/^Mon/)).toHaveAttribute('aria-selected', 'true');
 });

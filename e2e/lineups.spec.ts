@@ -17,6 +17,13 @@ test('the manager fills a lineup, names its captain and saves it', async ({ page
       .click();
   }
   await page.getByRole('button', { name: 'Next' }).click();
+  // Whoever thinks better of deleting it can still go back to the cards.
+  await page.getByRole('button', { name: 'More options' }).last().click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('heading', { name: 'Select extra' })).toBeVisible();
+  await page.getByRole('button', { name: 'Next' }).click();
   const save = page.getByRole('button', { name: 'Save & close' });
   await expect(save).toBeDisabled();
   // The captain is saved at once. What the server refuses is not lost.

@@ -48,6 +48,18 @@ test.describe('when the server refuses', () => {
     await expect(choice(page, 'Ξ')).toBeChecked();
   });
 
+  test('it stays told when the next choice, made meanwhile, is accepted', async ({ page, api }) => {
+    await page.goto('/');
+    await openSettings(page);
+    api.delay('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', 1000);
+    api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
+    await choice(page, '€').click();
+    await choice(page, 'Rare').click();
+    await expect(choice(page, 'Rare')).toBeChecked();
+    await page.waitForTimeout(500); // it would fade
+    expect(await page.getByText('Save failed').isVisible()).toBe(true);
+  });
+
   test('a typed e-mail address stays, and can be saved again', async ({ page, api }) => {
     await page.goto('/');
     await openSettings(page);

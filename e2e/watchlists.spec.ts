@@ -1,7 +1,7 @@
 import { expect, settled, test } from './app';
 import { openRoute } from './openRoute';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
 test('a community list is found, followed and pinned; a refused follow changes nothing and is told', async ({
   page,
@@ -54,4 +54,60 @@ test('the page of a deleted list goes along, also in another tab', async ({ page
   await expect(page.getByRole('heading', { name: 'Live gameweek' })).toBeVisible();
   await page.getByRole('tab', { name: 'Scout' }).click();
   await expect(page.getByRole('tab', { name: 'Players watchlists' })).toBeVisible();
+});
+
+test('nothing can be chosen that the save under way leaves out', async ({ page, api }) => {
+  api.delay('POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', 10_000);
+  api.delay('PUT_EDIT_WATCHLIST_ENDPOINT', 10_000);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Scout' }).click();
+  await openRoute(page, 'PlayerLinksToWatchlistsModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
+  await page.getByRole('checkbox', { name: /Big men/ }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  const list = page.getByRole('checkbox', { name: /One to watch/ });
+  await list.click({ force: true });
+  await expect(list).not.toBeChecked();
+
+  await openRoute(page, 'EditWatchlistModal', { watchlistId: 'w0001' });
+  await page.getByRole('button', { name: 'Update' }).click();
+  const privacy = page.getByRole('radio', { name: 'Public' });
+  await privacy.click({ force: true });
+  await expect(privacy).not.toBeChecked();
+});
+
+test('nor in a watchlist of managers, or in a price alert', async ({ page, api }) => {
+  api.delay('EDIT_MANAGERS_WATCH_LIST', 10_000);
+  api.delay('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 10_000);
+  api.delay('POST_CREATE_PRICE_ALERT_ENDPOINT', 10_000);
+  await page.goto('/');
+  await settled(page);
+  await openRoute(page, 'BottomTabNavigator', {
+    screen: 'GameweekCenterNavigator',
+    params: { screen: 'ManagersWatchlists', initial: false },
+  });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const stays = async (role: 'checkbox' | 'radio', name: string) => {
+    const choice = page.getByRole(role, { name, exact: true });
+    await choice.click({ force: true });
+    await expect(choice).not.toBeChecked();
+  };
+  await press('More options');
+  await press('Edit');
+  await press('Done');
+  await stays('radio', 'Public');
+  await press('Close');
+
+  await press('More options');
+  await press('Add managers');
+  await page.getByRole('searchbox').last().fill('a');
+  await page.getByRole('checkbox', { name: 'Marie Orvelin' }).click();
+  await press('Done');
+  await stays('checkbox', 'Noah Tressigny');
+  await press('Close');
+
+  await openRoute(page, 'CreatePriceAlertModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
+  await press('Enable market notifications');
+  await page.getByRole('switch', { name: 'Is the new floor' }).click();
+  await press('Create');
+  await stays('radio', 'Rare');
 });

@@ -1,5 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { GET_LEAGUES } from '@/api/endpoints';
+import { GET_LEAGUES, GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
+import { FOOTBALL_TEAMS } from '@/constants/footballTeams';
 import { startServer, type ApiServer } from './server';
 
 let api: ApiServer;
@@ -56,6 +57,12 @@ test.each([
   const answer = await fetch(api.url + path, options);
   expect(answer.status).toBe(status);
   expect(await answer.json()).toMatchObject({ error: expect.any(String) });
+});
+
+test('an address may name all clubs but one', async () => {
+  const teams = FOOTBALL_TEAMS.slice(1).map(({ value }) => `teamId=${value}`);
+  const answer = await fetch(`${api.url}apiv2/${GET_PRICE_ALERTS_ENDPOINT}?sort=last_trigger,desc&${teams.join('&')}`);
+  expect(answer.status).toBe(200);
 });
 
 test('the control page sends its forms to the same controls', async () => {

@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { serve, serveDecision, type Call } from '../core/route';
-import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
+import { addLineup, cardsIn, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
 import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';
@@ -44,7 +44,10 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
       sport === Sports.VexaloBasketball ? i : slots.findIndex(({ name }) => name === entry?.text('lineup_position'));
     if (tokenId) cards[slot] = findCard(tokenId);
   });
-  draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division);
+  // The other lineups of the draft lose the cards that this one takes.
+  for (const lineup of draft.lineups)
+    lineup.cards = lineup.cards.map((card) => (cards.includes(card) ? undefined : card));
+  draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division && cardsIn(lineup).length > 0);
   if (cards.some(Boolean)) addLineup(call, draft, { division, team: 1, cards });
 };
 

@@ -5,6 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TabBar, type TabBarProps } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
+import { isBrowser } from '@/platform/operatingSystem';
 import { layout } from '@/theme/sizes';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -26,7 +27,13 @@ export const PageTabs = ({ tabs, initial, bar }: PageTabsProps) => {
       initialRouteName={initial}
       initialLayout={{ width: layout.width }}
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-      screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
+      screenOptions={{
+        animationEnabled: false,
+        lazy: true,
+        sceneStyle: styles.page,
+        // In browsers they would turn under a finger that scrolls a row or moves a slider.
+        swipeEnabled: !isBrowser,
+      }}
       tabBar={(props) => <TabBar {...props} takeAllScreen {...bar} />}
     >
       {tabs.map(({ title, render }) => (

@@ -112,6 +112,8 @@ export interface FootballFullGameRecord {
 export interface RefreshableGame {
   /** When it was asked for. */
   lastFetchTime?: string;
+  /** It was over by then. */
+  hasEnded?: boolean;
   /** It can still change. */
   refreshAllowed?: boolean;
 }

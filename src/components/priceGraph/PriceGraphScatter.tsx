@@ -6,7 +6,6 @@ import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { heldTouch } from '@/platform/heldTouch';
 import { getPlayerPriceGraphData } from '@/store/priceGraph/operations';
 import { setPriceGraphTooltipIndex } from '@/store/priceGraph/priceGraphSlice';
 import * as select from '@/store/priceGraph/selectors';
@@ -96,7 +95,7 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
   );
   return (
     <GestureDetector gesture={gesture}>
-      <View {...heldTouch} style={[styles.graph, { height, width }]}>
+      <View style={[styles.graph, { height, width }]}>
         <Svg width={width} height={height}>
           <PriceGraphAxes frame={frame} start={start} range={range} hasOnePoint={points.length === 1} />
           <Valuations

@@ -3,7 +3,6 @@ import { StyleSheet, View, type ListRenderItem, type NativeScrollEvent, type Nat
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { FlatList } from '@/kit/lists/FlatList';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { heldTouch } from '@/platform/heldTouch';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { selectPlayerStatsSport } from '@/store/playerPage/selectors';
 import { setPriceGraphTooltipIndex } from '@/store/priceGraph/priceGraphSlice';
@@ -112,7 +111,7 @@ const Tooltips = ({
     <Tooltip item={item} sport={sport} playerName={playerName} />
   );
   return (
-    <ThemedView {...heldTouch} backgroundColorRef="surface" style={landscape ? styles.column : styles.row}>
+    <ThemedView backgroundColorRef="surface" style={landscape ? styles.column : styles.row}>
       {/* Thousands can follow one another, each as wide as the next: this list goes to any of them at once. */}
       <FlatList
         ref={list}
@@ -121,7 +120,8 @@ const Tooltips = ({
         keyExtractor={getKey}
         renderItem={renderItem}
         getItemLayout={(_, i) => ({ length: step, offset: margin + step * i, index: i })}
-        initialScrollIndex={firstIndex}
+        // As long as it is another one, browsers draw nothing where the list begins.
+        initialScrollIndex={index && firstIndex}
         initialNumToRender={3}
         maxToRenderPerBatch={5}
         windowSize={5}

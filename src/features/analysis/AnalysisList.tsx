@@ -12,6 +12,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { Answer } from '@/store/answer';
 import { SPACING } from '@/theme/sizes';
 
@@ -28,6 +29,8 @@ interface AnalysisListProps<Row> extends Pick<
   rows: readonly Row[];
   /** Of the request for the list. */
   answer: Answer;
+  /** What the manager can choose while the list is scrolled; each choice brings him to its top. */
+  chosen?: unknown;
   /** Asks for the list once more. */
   load: () => void;
   loading: ReactElement;
@@ -52,6 +55,7 @@ const Separator = () => <View style={styles.separator} />;
 export const AnalysisList = <Row,>({
   rows,
   answer,
+  chosen,
   load,
   loading,
   more,
@@ -67,6 +71,7 @@ export const AnalysisList = <Row,>({
   const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
+  useScrollToTopWhen(chosen, ref);
   const middle = useMiddleRow(ref);
   const refresh = () => update?.(isAtTop, () => rows[middle.getIndex()]);
   // Whoever scrolls over several pages comes to rows that grew old meanwhile.
@@ -93,7 +98,6 @@ export const AnalysisList = <Row,>({
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={getEmpty()}
       ListFooterComponent={getFooter()}
-      // Rows that replace others begin at the top.
       bounces={!!list.refreshControl}
       scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}

@@ -88,6 +88,7 @@ const PickScoreFlatList = () => {
     <AnalysisList
       rows={rows}
       {...useTournamentsFirst({ answer, load })}
+      chosen={useAppSelector(selectPickScoresSearchByNameInput)}
       loading={<RowsLoading height={PICK_SCORE_ITEM_SIZE} figures={3} />}
       more={more}
       keyExtractor={getKey}

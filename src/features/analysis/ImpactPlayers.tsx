@@ -82,6 +82,7 @@ const ImpactPlayersFlatList = () => {
     <AnalysisList
       rows={tournament ? rows : []}
       {...question}
+      chosen={useAppSelector(selectImpactPlayersSearchByNameInput)}
       more={answer}
       shown={tournament?.divisionId}
       update={(isAtTop, getShown) => dispatch(updateImpactPlayers(isAtTop, getShown))}

@@ -24,7 +24,9 @@ import type { MatchupRecord } from '@/records/analysis';
 import { setMatchupsSelectedTab, setMatchupsSortOrder } from '@/store/analysis/matchupsPrefSlice';
 import {
   selectMatchupsAnswer,
+  selectMatchupsFilters,
   selectMatchupSelectedEligibleCompetitionName,
+  selectMatchupSelectedEligibleCompetitions,
   selectMatchupSelectedTab,
   selectMatchupsMyPlayerOnly,
   selectMatchupsSortOrder,
@@ -70,6 +72,9 @@ export const Matchups = () => {
   const { marginTopAnim, scrollY } = useAnimatedHeader();
   const rows = useAppSelector(selectSortedMatchups);
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
+  const order = useAppSelector(selectMatchupsSortOrder);
+  const filters = useAppSelector(selectMatchupsFilters);
+  const competitions = useAppSelector(selectMatchupSelectedEligibleCompetitions);
   const answer = useAppSelector(selectMatchupsAnswer);
   const more = useAppSelector(selectMoreMatchupsAnswer);
 
@@ -87,6 +92,7 @@ export const Matchups = () => {
         <AnalysisList
           rows={rows}
           answer={answer}
+          chosen={[order, filters, competitions]}
           load={load}
           more={more}
           loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}

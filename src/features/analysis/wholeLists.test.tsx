@@ -16,6 +16,8 @@ import { GameweekAnalysis } from './GameweekAnalysis';
 import { ImpactPlayers } from './ImpactPlayers';
 import { Matchups } from './Matchups';
 
+jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
+
 const api = testApi();
 
 test.each<[RouteName, ComponentType, Endpoint, (dispatch: AppDispatch) => Promise<unknown>]>([
@@ -54,6 +56,9 @@ test('a search reaches the impact players who are not loaded yet', async () => {
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(updateGameweekTournaments());
   await store.dispatch(updateImpactPlayers(() => true));
+  // A look at another gameweek in between.
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   store.dispatch(setSearchByNameInput('castrorelli '));
   renderScreen('ImpactPlayers', ImpactPlayers, { store });
   expect(await screen.findByText('R. Castrorelli')).toBeTruthy();

@@ -48,7 +48,7 @@ export const GamingStatsCard = ({
       </Label>
       {!!value && (
         <View style={styles.values}>
-          <Title colorRef={isVariation ? variation : 'onSurface'} {...singleLine}>
+          <Title colorRef={isVariation ? variation : 'onSurface'} {...singleLine} style={styles.value}>
             {value}
           </Title>
           {!!secondaryValue && (
@@ -78,5 +78,7 @@ const styles = StyleSheet.create({
   },
   double: { height: GAMING_STAT_CARD_HEIGHT + SPACING.m / 2 },
   values: { alignItems: 'baseline', flexDirection: 'row', gap: SPACING.xxs },
-  shrinking: { flexShrink: 1 },
+  /** What stands beside it gives way. */
+  value: { flexShrink: 0 },
+  shrinking: { flexShrink: 1, minWidth: 0 },
 });

@@ -4,8 +4,10 @@ import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { localDay, localDayOfWeek } from '@/constants/time';
 import { useFresh } from '@/hooks/useFresh';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTodaysGames } from '@/hooks/useTodaysGames';
 import { TabBar } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
+import { isBrowser } from '@/platform/operatingSystem';
 import { updateGamesList } from '@/store/games/operations';
 import { selectAreGamesUpToDate, selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
 import {
@@ -16,7 +18,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
-import { useTodaysGames } from './useTodaysGames';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
 
@@ -47,6 +48,7 @@ export const NewGamesCalendar = () => {
           // Without a placeholder: it would stay, and pulse unseen, on every day that is never opened.
           lazy: true,
           sceneStyle: styles.day,
+          swipeEnabled: !isBrowser, // as in "PageTabs"
         }}
         tabBar={(props) => <Days {...props} />}
       >

@@ -4,10 +4,11 @@ import { useWatchlistsFilter } from './useWatchlistsFilter';
 
 /** Of which watchlists the cards' players must be. */
 export const CardsRewardsFiltersBottomSheet = () => {
-  const { title, items, selectorFunction, onPressItem } = useWatchlistsFilter(cardsRewardsFilters);
+  const { title, items, selectorFunction, onPressItem, request } = useWatchlistsFilter(cardsRewardsFilters);
   return (
     <BottomSheetListSelectorInModal
       multiChoice
+      request={request}
       title={title}
       items={items}
       selectedItemSelector={selectorFunction}

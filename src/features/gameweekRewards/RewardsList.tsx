@@ -15,6 +15,7 @@ import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -152,8 +153,9 @@ export const RewardsList = <Row,>({
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => selectRewardsAnswer(state, tab));
   const isReplaced = useAppSelector(selectGameweekCenterRewardsIsLoading) && hidesOldRows;
-  const isSearching = useAppSelector(selectGameweekCenterRewardsSearchInput) !== '';
+  const search = useAppSelector(selectGameweekCenterRewardsSearchInput);
   const list = useRef<FlashListRef<Row>>(null);
+  useScrollToTopWhen(search, list);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -165,7 +167,7 @@ export const RewardsList = <Row,>({
   const getEmptyState = (): ReactNode => {
     if (answer === 'failed') return <RequestFailure onRetry={() => void dispatch(reloadGameweekCenterRewards(tab))} />;
     if (isReplaced) return <RewardRowsSkeleton />;
-    const text = isSearching ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gwCenter.managers.noRewards';
+    const text = search ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gwCenter.managers.noRewards';
     return <SmallEmptyState icon="star" withMarginTop={false} text={write(text)} />;
   };
   return (

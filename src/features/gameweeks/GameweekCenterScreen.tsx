@@ -1,15 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Sports } from '@/constants/sports';
 import { useReturn } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTodaysGames } from '@/hooks/useTodaysGames';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { updateSelectedDay } from '@/store/games/gamesSlice';
 import {
   selectCurrentGameweek,
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { changeGameweekCenterSport, followCalendar } from '@/store/gameweeks/selection';
+import { followCalendar, showCurrentGameweek } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
 import { GameweekCenterPages } from './GameweekCenterPages';
@@ -22,13 +24,12 @@ export const GameweekCenterScreen = () => {
   const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
   useNavigationBar(useThemeColor('surfaceContainer'));
 
-  const hasEntered = useRef(false);
   useEffect(() => {
-    if (hasEntered.current || !hasCurrent || hasSelected) return;
-    hasEntered.current = true;
-    void dispatch(changeGameweekCenterSport(sport));
-  }, [dispatch, hasCurrent, hasSelected, sport]);
+    if (hasCurrent && !hasSelected) void dispatch(showCurrentGameweek());
+  }, [dispatch, hasCurrent, hasSelected]);
 
+  // Another gameweek has days of its own: it comes last.
+  useTodaysGames((dayIndex) => dispatch(updateSelectedDay(dayIndex)));
   useReturn((leftAt) => dispatch(followCalendar(leftAt)));
 
   return (

@@ -50,9 +50,9 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
-  // A search looks at the lines that are there.
-  const searched = useAppSelector(
-    ({ leaderboards }) => !leaderboards.endReached && leaderboards.leaderboardData.length,
+  // A search looks at the lines that are there. Fewer than a batch are all of them.
+  const searched = useAppSelector(({ leaderboards: { endReached, leaderboardData } }) =>
+    !endReached && leaderboardData.length >= LEADERBOARDS_BATCH_SIZE ? leaderboardData.length : 0,
   );
   const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);

@@ -57,6 +57,6 @@ export const ChosenManagers = () => {
 };
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 0, height: CHIP_HEIGHT + SPACING.m },
+  place: { flexGrow: 0, flexShrink: 0, height: CHIP_HEIGHT + SPACING.m },
   row: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.m },
 });

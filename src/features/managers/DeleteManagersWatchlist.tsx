@@ -23,7 +23,7 @@ export const DeleteManagersWatchlist = ({ route: { params } }: ScreenProps<'Dele
       subtitle={watchlist && `${watchlist.name} · ${getCount(watchlist.nbItems ?? 0)}`}
       explanation={write('gwCenter.managers.deleteConfirmation')}
       actionButtonTitle={write('buttons.delete')}
-      action={() => void dispatch(remove)}
+      action={() => dispatch(remove)}
       closeModal={() => goBack()}
     />
   );

@@ -78,6 +78,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
           onPress={() => void save()}
         />
       }
+      isSaving={isSaving}
     >
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
         <View style={styles.form}>

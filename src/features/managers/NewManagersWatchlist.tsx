@@ -52,26 +52,14 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
   return (
     <BottomSheet
       header={
-        <>
-          <BottomSheetHeader
-            displayDragIndicator
-            title={
-              isAddition
-                ? write('gwCenter.managers.addManagers')
-                : translate('watchlists.watchlistPage.createWatchlist')
-            }
-            subtitle={isAddition ? watchlistName : getCount(count)}
-            closeBottomSheet={closeBottomSheet}
-          />
-          <ChosenManagers />
-          <View style={styles.search}>
-            <SearchBar
-              placeholder={write('gwCenter.managers.searchManagers')}
-              searchInput={text}
-              setSearchInput={setText}
-            />
-          </View>
-        </>
+        <BottomSheetHeader
+          displayDragIndicator
+          title={
+            isAddition ? write('gwCenter.managers.addManagers') : translate('watchlists.watchlistPage.createWatchlist')
+          }
+          subtitle={isAddition ? watchlistName : getCount(count)}
+          closeBottomSheet={closeBottomSheet}
+        />
       }
       foot={
         isAddition ? (
@@ -89,7 +77,16 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
           />
         )
       }
+      isSaving={isSaving}
     >
+      <ChosenManagers />
+      <View style={styles.search}>
+        <SearchBar
+          placeholder={write('gwCenter.managers.searchManagers')}
+          searchInput={text}
+          setSearchInput={setText}
+        />
+      </View>
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
         <FoundManagers text={searched} onPick={() => setText('')} />
       </SheetScrollView>

@@ -2,12 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { navigationRef } from '@/platform/navigation';
 import { hostSnackbar } from '@/platform/snackbar';
 import type { ManagerInTournamentRecord } from '@/records/results';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { createStore } from '@/store/store';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
+import { DeleteManagersWatchlist } from './DeleteManagersWatchlist';
 import { FindManager } from './FindManager';
 import { ManagerTournamentPerformanceCard } from './ManagerTournamentPerformanceCard';
 import { NewManagersWatchlist } from './NewManagersWatchlist';
@@ -22,7 +24,7 @@ test('managers are searched once the typing pauses; a press picks one and emptie
   const store = createStore();
   store.dispatch(startManagersWatchlist({}));
   renderScreen('NewWatchListModal', NewManagersWatchlist, { params: { isCreation: true }, store });
-  const field = screen.getByRole('searchbox');
+  const field = await screen.findByRole('searchbox');
   for (const text of ['a', 'an', 'ane']) fireEvent.changeText(field, text);
   const found = await screen.findAllByRole('checkbox');
   expect(api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT')).toHaveLength(1);
@@ -87,4 +89,18 @@ test('a manager is found by his exact name; without one, and when it cannot be k
     ['ManagerLineupsResults', expect.objectContaining({ managerSlug: 'noah-tressigny' })],
   ]);
   act(end);
+});
+
+test('a watchlist is deleted before its sheet goes; a refusal leaves the sheet open', async () => {
+  renderScreen('DeleteManagerWatchListModal', DeleteManagersWatchlist, { params: { id: 'w0007' } });
+  const remove = () => screen.getByRole('button', { name: 'Delete' });
+  const route = () => navigationRef.getCurrentRoute()?.name;
+  api.fault('DELETE_WATCHLIST_ENDPOINT', '500');
+  fireEvent.press(remove());
+  expect(remove()).toBeDisabled();
+  await waitFor(() => expect(remove()).toBeEnabled());
+  expect(route()).toBe('DeleteManagerWatchListModal');
+
+  fireEvent.press(remove());
+  await waitFor(() => expect(route()).toBe('BottomTabNavigator'));
 });

@@ -10,6 +10,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -72,6 +73,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
+  const hasMoreFailed = useAppSelector((state) => list.source.select(state).hasMoreFailed);
   const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
@@ -79,9 +81,8 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   useEffect(load, [load, managerId]);
   useFiltersInForce(list.source, load);
   useFresh(() => dispatch(list.source.loadAgain()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
-  const loadMore = () => {
-    if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());
-  };
+  const loadMore = () => void dispatch(list.source.loadNext());
+  const mayLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
 
   const Separator = () => <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />;
   const getNothing = () => {
@@ -99,8 +100,13 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
         renderItem={list.renderItem}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={getNothing()}
-        ListFooterComponent={isLoadingMore ? MoreLoading : null}
-        onEndReached={loadMore}
+        ListFooterComponent={
+          <Answer
+            to={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }}
+            waiting={<MoreLoading />}
+          />
+        }
+        onEndReached={() => mayLoadMore && loadMore()}
         onEndReachedThreshold={0.3}
         bounces={false}
         scrollIndicatorInsets={{ top: MARKET_PAGE_HEADER_HEIGHT }}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { PriceAlertTypes } from '@/constants/market';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
@@ -37,6 +37,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
+  const [isSaving, setIsSaving] = useState(false);
   // However it goes, the next one begins with an empty form.
   useEffect(() => () => dispatch(resetCreatePriceAlertParams()), [dispatch]);
 
@@ -80,11 +81,14 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
           onPressItem: (edition) => dispatch(updateCreatePriceAlertEditions(edition)),
         },
       ]}
+      isSaving={isSaving}
       foot={
         <CreatePriceAlertFloatingButtons
           playerId={playerId}
           alertConfigId={alertConfigId}
           isEditMode={isEditMode}
+          isSaving={isSaving}
+          setIsSaving={setIsSaving}
           closeModal={close}
         />
       }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -12,6 +11,8 @@ interface CreatePriceAlertFloatingButtonsProps {
   playerId: string;
   alertConfigId: string;
   isEditMode: boolean;
+  isSaving: boolean;
+  setIsSaving: (isSaving: boolean) => void;
   closeModal: () => void;
 }
 
@@ -20,12 +21,13 @@ export const CreatePriceAlertFloatingButtons = ({
   playerId,
   alertConfigId,
   isEditMode,
+  isSaving,
+  setIsSaving,
   closeModal,
 }: CreatePriceAlertFloatingButtonsProps) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const isValid = useAppSelector(selectCreatePriceAlertFormIsValid);
-  const [isSaving, setIsSaving] = useState(false);
   const save = async () => {
     setIsSaving(true);
     const { meta } = isEditMode

@@ -9,7 +9,6 @@ import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useWrite } from '@/hooks/useWrite';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
-import { heldTouch } from '@/platform/heldTouch';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
@@ -117,7 +116,7 @@ export const TimeGraph = ({
   );
   return (
     <GestureDetector gesture={gesture}>
-      <View {...heldTouch} aria-hidden style={{ height, width }}>
+      <View aria-hidden style={{ height, width }}>
         <Svg width={width} height={height}>
           <GraphAxes
             frame={frame}

@@ -8,6 +8,7 @@ beforeEach(() => void (calls.length = 0));
 
 test.each([
   ['a search mode that is left empty closes', { dynamic: true, searchInput: '' }, ['blur'], ['close']],
+  ['a search mode stays for a press on what it shows', { dynamic: true, searchInput: '' }, ['press elsewhere'], []],
   ['a search mode that is left with a text stays', { dynamic: true, searchInput: 'sao' }, ['blur'], []],
   ['its button closes it with a text as well', { dynamic: true, searchInput: 'sao' }, ['focus', 'Back'], ['close']],
   ['the magnifier searches while one types', { searchInput: 'sao' }, ['focus', 'Search'], ['search']],
@@ -24,7 +25,10 @@ test.each([
     />,
   );
   for (const step of steps)
-    if (step === 'focus' || step === 'blur') fireEvent(screen.getByRole('searchbox'), step);
+    if (step === 'focus') fireEvent(screen.getByRole('searchbox'), 'focus');
+    else if (step === 'blur') fireEvent(screen.getByRole('searchbox'), 'blur', { nativeEvent: {} });
+    else if (step === 'press elsewhere')
+      fireEvent(screen.getByRole('searchbox'), 'blur', { nativeEvent: { relatedTarget: {} } });
     else fireEvent.press(screen.getByRole('button', { name: step }));
   expect(calls).toEqual(expected);
 });

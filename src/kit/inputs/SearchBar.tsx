@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type BlurEvent } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -47,8 +47,10 @@ export const SearchBar = ({
   const input = rest.searchInput ?? storedInput;
   const [isFocused, setIsFocused] = useState(false);
 
-  const leave = () => {
-    if (!input) closeSearch?.();
+  const leave = ({ nativeEvent }: BlurEvent) => {
+    // In browsers a press first takes the focus. What closed here would be gone before the press ends.
+    const isPress = 'relatedTarget' in nativeEvent && !!nativeEvent.relatedTarget;
+    if (!input && !isPress) closeSearch?.();
     setIsFocused(false);
   };
   const clear = () => {

@@ -33,6 +33,8 @@ export interface BottomSheetContent {
   header?: ReactNode;
   /** Stays at the foot of the screen, over what scrolls: that leaves it room by `extraFooterHeight`. */
   foot?: ReactNode;
+  /** What it holds between them can be looked at, not changed: a change now would be lost with the sheet. */
+  isSaving?: boolean;
   /** What scrolls is a `SheetScrollView` or a `SheetList`. */
   children: ReactNode;
 }
@@ -100,6 +102,7 @@ export const BottomSheetFrame = ({
   noHandle = false,
   header,
   foot,
+  isSaving = false,
   children,
 }: BottomSheetFrameProps) => {
   const backgroundColor = useThemeColor(backgroundColorRef);
@@ -163,6 +166,7 @@ export const BottomSheetFrame = ({
           <KeyboardRoom />
           <SheetFocus onEscape={onClose} />
           {isFilled && children}
+          {isSaving && <View style={styles.cover} />}
         </Sheet>
       </Foot>
     </Top>
@@ -175,4 +179,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
     overflow: 'hidden',
   },
+  // Nobody sees this colour. Without any, Android's gestures would go through to what lies below.
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
 });

@@ -30,6 +30,7 @@ export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> 
   lists: { [Index in keyof Values]: DynamicListDescriptor<Values[Index]> };
   /** Lies over the foot of both pages. */
   foot?: ReactNode;
+  isSaving?: boolean;
   snapPoints?: readonly number[];
   initialSnapIndex?: number;
 }
@@ -42,6 +43,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   id = '',
   lists,
   foot,
+  isSaving,
   snapPoints = TALLEST,
   initialSnapIndex = 0,
   onClose,
@@ -88,6 +90,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
     <BottomSheet
       header={<DynamicFiltersHeader {...header} onClose={leave} lists={lists} goBack={goBack} />}
       foot={foot}
+      isSaving={isSaving}
     >
       <SheetPages shown={page} goBack={goBack}>
         <MainComponent id={id} openList={openList} />

@@ -121,6 +121,8 @@ export const updateImpactPlayers =
     const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
     const { answer, answeredAt } = state.impactPlayers;
     if (!gameweek || answer === 'awaited') return undefined;
+    // Rows of before another gameweek was looked at tell nothing of those that follow.
+    if (answer === 'none') return dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true }));
     const mayReplace = () => {
       const isFirstPage = selectImpactPlayersForTournament(getState()).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
       return isFirstPage || (isAtTop() && !getState().impactPlayersPref.searchByNameInput);

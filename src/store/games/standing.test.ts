@@ -9,7 +9,7 @@ import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchLandingPage } from '@/store/gameweeks/landingPageOperations';
 import { selectLandingPageGames } from '@/store/gameweeks/landingPageSelectors';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
-import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { selectedGameweekChanged, updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
 import { getBaseballGame, updateGame } from '@/store/liveGames/operations';
 import {
   getBasketballGame,
@@ -114,6 +114,18 @@ test.each([
   const store = createStore();
   for (const row of [heard, late]) store.dispatch(newBaseballLiveEventReceived(row));
   expect(selectGameRow(store.getState(), 'g1')).toEqual(heard);
+});
+
+test('what every club plays next hides no game of basketball or baseball that has begun since', () => {
+  const store = createStore();
+  const game = (GameId: string, Status: GameStatus): GameRow => ({ GameId, GameTime: '', Status });
+  const nextGames = { a: { game: game('k1', GameStatus.scheduled) }, b: { game: game('b1', GameStatus.scheduled) } };
+  const answer = { askedAt: 0, gameweekNumber: 561, nextGames };
+  store.dispatch(updateNextGameweekGames.fulfilled(answer as never, { arg: 561, requestId: '' }));
+  const page = { game: { game: game('k1', inProgress) } };
+  store.dispatch(getBasketballGame.fulfilled(page as never, { arg: 'k1', requestId: '' }));
+  store.dispatch(newBaseballLiveEventReceived(game('b1', inProgress)));
+  expect(['k1', 'b1'].map((id) => selectGameRow(store.getState(), id)?.Status)).toEqual([inProgress, inProgress]);
 });
 
 test('basketball events that come late take back neither the end nor a player’s points', () => {

@@ -14,9 +14,9 @@ export interface GameCaches {
 
 /** Where a game of any sport stands: the one record of it that every screen reads. */
 export const selectGameRow = (state: GameCaches, gameId: string): GameRow | undefined =>
-  footballGamesAdapter.selectById(state.footballGames, gameId)?.game ??
   basketballDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId) ??
-  baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId);
+  baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId) ??
+  footballGamesAdapter.selectById(state.footballGames, gameId)?.game;
 
 const join = weakMapMemoize((kept: object, game: GameRow): GameStanding => ({
   ...kept,

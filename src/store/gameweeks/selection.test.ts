@@ -60,6 +60,15 @@ test('another sport opens at its current gameweek and a like tab, with its tourn
   expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(before + 1);
 });
 
+test('a calendar that comes once more takes nobody back to the current gameweek', async () => {
+  const store = createStore();
+  const opened = store.dispatch(changeGameweekCenterSport(Sports.VexaloFootball));
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  await opened;
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(561);
+});
+
 test('a sport that is open keeps the tab that was chosen before its calendar came', async () => {
   const store = openFootball();
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));

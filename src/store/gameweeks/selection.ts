@@ -58,10 +58,13 @@ const show =
 /** Shows the current gameweek of the sport that is open. While none is known, the calendar is asked for. */
 export const showCurrentGameweek = (): PlainOperation => async (dispatch, getState) => {
   const sport = selectGameweekCenterSport(getState());
+  const selected = selectGameweekCenterSelectedGameWeek(getState());
   const current = () => selectCurrentGameweekForSport(getState(), sport);
   if (!current()) await dispatch(getAllGameweeksForSport(sport));
   const gameweek = current();
-  if (gameweek && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
+  // Another answer may have shown it sooner, and the manager gone on from there.
+  const hasMoved = selectGameweekCenterSelectedGameWeek(getState()) !== selected;
+  if (gameweek && !hasMoved && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
 };
 
 export const changeGameweekCenterSport =

@@ -243,7 +243,7 @@ export const canCreateDraft = operation(types.canCreateDraft, async (_, { getSta
   if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
   const endpoint = `${GET_CAN_CREATE_DRAFT}?gw=${gameweek.GwNumber}&sport=${gameweek.sport}`;
   const answer = recordOf(await QBApi<{ creationAuthorized?: boolean }>({ api, endpoint }));
-  return answer ? { canCreate: !!answer.creationAuthorized } : rejectWithValue(NO_ANSWER);
+  return answer ? { canCreate: !!answer.creationAuthorized, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
 });
 
 const bodyOf = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({

@@ -168,17 +168,15 @@ const selectExportedDraft = (state: RootState) => {
   return (!hasExportFailed && selectAllFootballDrafts(state).find(isIt)) || selectCurrentFootballDraft(state);
 };
 export const selectExportedDraftName = (state: RootState) => selectExportedDraft(state)?.draft_name ?? '';
-/** This draft, cut down to what was left out. */
+const selectExportedLineups = footballLineupsOf(selectExportedDraft);
+export const selectExportedLineupsCount = (state: RootState) => selectExportedLineups(state).length;
+/** This draft, cut down to what was left out and has not been put right since. */
 export const selectInvalidLineupsGroupedByLeague = createSelector(
-  [
-    (state: RootState) => selectExportedDraft(state)?.leagues,
-    footballLineupsOf(selectExportedDraft),
-    selectInvalidLineupsIds,
-  ],
+  [(state: RootState) => selectExportedDraft(state)?.leagues, selectExportedLineups, selectInvalidLineupsIds],
   (leagues, lineups, { lineupsIds: invalid }) =>
     groupByLeague(
       leagues,
-      lineups.filter(({ id }) => invalid.includes(id)),
+      lineups.filter(({ id, lineupInvalidReasons }) => invalid.includes(id) && !!lineupInvalidReasons?.length),
     ),
 );
 

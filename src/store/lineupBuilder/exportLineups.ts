@@ -7,11 +7,15 @@ import {
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { ExportLineupsError } from '@/constants/apiErrors';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
 import type { ExportBatchAnswer, ExportPermissionAnswer } from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
 import { changesEnded } from '@/store/createQueue';
 import { ASKED_AGAIN, operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
+import { getFullGameweekId } from '@/utils/gameweeks';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { reloadDraft } from './draftOperations';
 import { selectCurrentFootballDraftId } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectUnsavedLineup } from './selectedLineup';
@@ -92,6 +96,10 @@ export const exportLineups = operation(
     const { error, errorCode } = hasError(result) ? result : {};
     // Another phone may have exported the same draft.
     const data = errorCode === ExportLineupsError.PendingExport ? await findDone() : recordOf(result);
+    // What it has left out may be held as it was before another phone changed it.
+    const gameweekId = getFullGameweekId(Sports.VexaloFootball, gwNumber);
+    if (data?.invalidLeagues?.length)
+      dispatch(reloadDraft(getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball)));
     if (data?.status) return { data, draftId, gwNumber };
     console.error('[exportLineups] failed', error);
     return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');

@@ -32,6 +32,7 @@ import {
   deleteDraft,
   duplicateDraft,
   fetchAllLineupsForDraft,
+  fetchDraft,
   fetchDrafts,
   fetchFootballLiteDrafts,
   reloadDrafts,
@@ -66,6 +67,7 @@ import {
 } from './selectedLineup';
 import { selectFiltersNumber, selectPreferencesNumber } from './selectionCounts';
 import {
+  selectCanCreateDraft,
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderPlayersLoading,
@@ -285,6 +287,14 @@ test('a draft that is made is the selected one; deleted, it gives way to another
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
+test('a gameweek that takes no more drafts keeps none from another one', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  for (const draftName of ['C', 'D', 'E', 'F']) await dispatch(createDraft({ draftName }));
+  await until(() => !selectCanCreateDraft(getState()));
+  dispatch(selectGameweekByOffset(-1));
+  expect(selectCanCreateDraft(getState())).toBe(true);
+});
+
 test.each([Sports.VexaloFootball, Sports.VexaloBasketball] as const)(
   'the last draft of %s that another phone has deleted goes',
   async (sport) => {
@@ -366,6 +376,18 @@ test('of two cards of one player only the one that is taken out goes', async () 
   const { dispatch, lineup } = await beginCapped([20, 30]);
   dispatch(emptyPosition(lineup().id, '0'));
   expect(cardsOf(lineup())).toEqual([undefined, '1']);
+});
+
+test('a card that is saved in a basketball lineup leaves the other one that held it', async () => {
+  const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
+  const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
+  const [first, second] = selectLineupsForDraft(getState(), draft!.id);
+  const [taken, ...others] = cardsOf(first!);
+  await dispatch(saveLineup({ lineup: { ...second!, cards: [first!.cards[0]!, ...second!.cards.slice(1)] } }));
+  await dispatch(fetchDraft({ draftUniqueId: draft!.id }));
+  const after = selectLineupsForDraft(getState(), draft!.id).map(cardsOf);
+  expect(after.flat().filter((id) => id === taken)).toHaveLength(1);
+  expect(after.flat()).toEqual(expect.arrayContaining(others));
 });
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {

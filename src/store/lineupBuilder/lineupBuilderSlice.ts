@@ -75,7 +75,8 @@ const initialState = {
   selectedLineupId: '',
   /** Of basketball's and baseball's drafts one at most is open. */
   draftOpenedById: '',
-  canCreateDraft: true,
+  /** By gameweek: each of a sport takes only so many drafts. */
+  canCreateDraft: {} as Record<string, boolean | undefined>,
 
   ...FIRST_POSITIONS,
   ...FIRST_TABS,
@@ -320,7 +321,8 @@ export const lineupBuilderSlice = createSlice({
         state.hasFailed = false;
       })
       .addCase(fetchFootballLiteDrafts.fulfilled, (state, { payload: { data, gameweekId } }) => {
-        state.canCreateDraft = data.draft_limitations?.creationAuthorized ?? state.canCreateDraft;
+        const canCreate = data.draft_limitations?.creationAuthorized;
+        if (canCreate !== undefined) state.canCreateDraft[gameweekId] = canCreate;
         if (data.drafts?.length) return;
         Object.assign(state, { isLoading: false, isRefreshing: false, gameweekWithoutDrafts: gameweekId });
       })
@@ -334,7 +336,7 @@ export const lineupBuilderSlice = createSlice({
       })
 
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {
-        state.canCreateDraft = payload.canCreate;
+        state.canCreateDraft[payload.gameweekId] = payload.canCreate;
       })
       .addCase(newEmptyLineupCreated, (state, { payload }) => open(state, payload))
       .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) =>

@@ -263,14 +263,13 @@ export const deleteFootballLineup = operation(
   types.lineupDeleted,
   async ({ lineup: given }, { dispatch, rejectWithValue }) => {
     if (!isFootballLineup(given)) return rejectWithValue(REFUSED);
+    withdrawRefusal();
     const remove = async () => {
       const lineup = await settle(given);
       if (!lineup?.saved) return lineup;
       // The main part of the API: it is saved by another one.
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
-      if (hasError(await QBApi({ endpoint, method: RestMethods.Delete }))) return undefined;
-      withdrawRefusal();
-      return lineup;
+      return hasError(await QBApi({ endpoint, method: RestMethods.Delete })) ? undefined : lineup;
     };
     const deleted = await inTurn(given, remove, () => dispatch(tell('filters.error')));
     // Where no answer came, it may be gone all the same.

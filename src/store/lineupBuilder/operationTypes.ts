@@ -70,7 +70,9 @@ export const fetchAllLineupsForDraft = operationType<void, DraftLineupsQuestion>
 export const fetchDrafts = operationType<OfSport & { drafts: DraftAnswer[] }>('lineupBuilder/draftsFetched');
 export const fetchDraft = operationType<OfSport & { drafts: DraftAnswer[] }, OfDraft>('lineupBuilder/draftFetched');
 
-export const canCreateDraft = operationType<{ canCreate: boolean }>('lineupBuilderDraft/canCreateDraft');
+export const canCreateDraft = operationType<{ canCreate: boolean; gameweekId: string }>(
+  'lineupBuilderDraft/canCreateDraft',
+);
 export const createDraft = operationType<OfDraft, { draftName: string }>('lineupBuilderDraft/createDraft');
 export const duplicateDraft = operationType<OfDraft, { draft: DraftRecord | FootballDraftRecord }>(
   'lineupBuilderDraft/duplicateDraft',

@@ -61,7 +61,8 @@ export const selectLineupBuilderGameweeksSorted = (state: RootState) =>
 export const selectLineupBuilderSelectedDraftUniqueId = (state: RootState) => state.lineupBuilder.selectedDraftUniqueId;
 export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.lineupBuilder.selectedLineupId;
 export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;
-export const selectCanCreateDraft = (state: RootState) => state.lineupBuilder.canCreateDraft;
+export const selectCanCreateDraft = (state: RootState) =>
+  state.lineupBuilder.canCreateDraft[selectLineupBuilderSelectedGameweekId(state)] ?? true;
 export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBuilder.isLoading;
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;

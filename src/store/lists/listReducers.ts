@@ -50,6 +50,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     const isShort = !count || count % (pageSize ?? 1) > 0;
     state.endReached = !batchSize && (own.endsWithShortPage ? isShort : !page.paginationHasNext);
     state.hasFailed = false;
+    state.hasMoreFailed &&= !state.endReached;
   };
   /** What has not changed stays the same object, and is not drawn again. */
   const renew = (state: State, answer: Answer) => {
@@ -72,7 +73,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   // Whatever was asked before is void: nobody hears how it ends.
   on(own.first.pending, (state, _, argument) => {
     const isRefreshing = !!(argument as { refresh?: boolean } | undefined)?.refresh;
-    Object.assign(state, { loading: true, isLoadingMore: false, isRefreshing, hasFailed: false });
+    Object.assign(state, { loading: true, isLoadingMore: false, hasMoreFailed: false, isRefreshing, hasFailed: false });
     if (!own.keepsRows) Object.assign(state, NOTHING);
   });
   on(own.first.fulfilled, (state, answer) => {
@@ -89,12 +90,13 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   };
   if (own.next) {
     const end = (state: State) => void (state.isLoadingMore = false);
-    on(own.next.pending, (state) => void (state.isLoadingMore = true));
+    on(own.next.pending, (state) => void Object.assign(state, { isLoadingMore: true, hasMoreFailed: false }));
     on(own.next.fulfilled, (state, answer) => {
       keep(state, answer, [...heldIn(state), ...own.rows(answer)]);
       end(state);
     });
     on(own.next.rejected, (state, reason) => {
+      state.hasMoreFailed = true;
       fail(state, reason);
       end(state);
     });

@@ -21,6 +21,8 @@ export interface ListState<Filters, Row> {
   /** The first page is on its way, or not yet asked for. */
   loading: boolean;
   isLoadingMore: boolean;
+  /** The next page. What is there stays. */
+  hasMoreFailed: boolean;
   /** What is shown is asked for once more. */
   isRefreshing: boolean;
   /** The first page could not be had: nobody knows whether there is anything. */
@@ -40,6 +42,7 @@ export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row>
   endReached: false,
   loading: true,
   isLoadingMore: false,
+  hasMoreFailed: false,
   isRefreshing: false,
   hasFailed: false,
 });

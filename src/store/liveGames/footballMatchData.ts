@@ -1,6 +1,4 @@
-import { addHours } from 'date-fns/addHours';
 import { GameStatus } from '@/constants/games';
-import { GAME_REFRESH_ALLOWED_TIME } from '@/constants/liveGames';
 import type { GameWithTeams } from '@/records/games';
 import type {
   FootballFullGameRecord,
@@ -13,6 +11,7 @@ import type {
 import type { PlayerRecord } from '@/records/players';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { withoutAbsent } from '@/utils/withoutAbsent';
+import { getRefreshFields } from './refreshable';
 
 const TOP_PERFORMERS = 5;
 
@@ -50,7 +49,6 @@ export const getFootballMatchData = (
   homePlayers: readonly Player[],
 ): FullGameRecord => {
   const { game } = item;
-  const now = new Date();
   const idsOf = (players: readonly Player[]) =>
     players.map(({ PlayerId }) => getPlayerStatsByGameId(PlayerId, game.GameId));
   const players = [...awayPlayers, ...homePlayers];
@@ -89,8 +87,7 @@ export const getFootballMatchData = (
       awayPictureUrl: away.team.PictureUrl,
     },
     isFavorite: item.favorite,
-    lastFetchTime: now.toISOString(),
-    refreshAllowed: addHours(game.GameTime, GAME_REFRESH_ALLOWED_TIME) >= now,
+    ...getRefreshFields(game),
   };
 };
 
@@ -107,7 +104,7 @@ export const getFootballPreGameData = ({ game: item, home, away }: FootballFullG
     homeLogo: item.home_team_logo,
     awayLogo: item.away_team_logo,
     isFavorite: item.favorite,
-    lastFetchTime: new Date().toISOString(),
+    ...getRefreshFields(game),
     refreshAllowed: true,
   };
 };

@@ -1,6 +1,6 @@
 import { GET_BASEBALL_GAME_ENDPOINT, GET_BASKETBALL_GAME_ENDPOINT, POST_GAME_DETAILS } from '@/api/endpoints';
 import { GameStatus } from '@/constants/games';
-import { GameTeams } from '@/constants/liveGames';
+import { GameTeams, GAMES_DETAILS_AUTO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
@@ -15,7 +15,9 @@ import { TEST_NOW } from '@/testing/testNow';
 import { getFootballMatchData, isFootballGameData } from './footballMatchData';
 import { setLiveGamePageSelectedTab } from './liveGamePageSlice';
 import { getShouldRefreshGameDetails, updateGame } from './operations';
+import { newBaseballLiveEventReceived } from './operationTypes';
 import {
+  selectLiveBaseballGameById,
   selectLiveFootballGameById,
   selectLiveGame,
   selectLiveGameFieldHeights,
@@ -32,10 +34,11 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}))
 
 const FOOTBALL = Sports.VexaloFootball;
 const [RESTING, STARTING, LATER] = ['f05608001', 'f05608002', 'f05610000'];
+const BASEBALL = 'b02409066';
 const asked = () => api.requests('POST_GAME_DETAILS').length;
-const open = async (gameId: string) => {
+const open = async (gameId: string, sport: Sports = FOOTBALL) => {
   const store = createStore();
-  await store.dispatch(updateGame(gameId, FOOTBALL));
+  await store.dispatch(updateGame(gameId, sport));
   return { store, find: () => selectLiveFootballGameById(store.getState(), gameId) };
 };
 
@@ -86,7 +89,7 @@ test.each([
     GET_BASKETBALL_GAME_ENDPOINT,
     ({ home }) => [home.players.bench],
   ],
-  ['baseball', Sports.VexaloBaseball, 'b02409066', GET_BASEBALL_GAME_ENDPOINT, ({ away }) => [away.positions.hitters]],
+  ['baseball', Sports.VexaloBaseball, BASEBALL, GET_BASEBALL_GAME_ENDPOINT, ({ away }) => [away.positions.hitters]],
 ] as [string, Sports, string, string, (answer: any) => unknown[][]][])(
   'a %s game opens without the odd entries of its answer',
   async (_, sport, gameId, endpoint, listsOf) => {
@@ -99,6 +102,15 @@ test.each([
     expect(selectLiveGame(store.getState(), gameId, sport)).toBeDefined();
   },
 );
+
+test('a baseball game that an event has ended is asked for its last figures', async () => {
+  const { store } = await open(BASEBALL, Sports.VexaloBaseball);
+  const row = selectLiveBaseballGameById(store.getState(), BASEBALL)!.game.game;
+  store.dispatch(newBaseballLiveEventReceived({ ...row, Status: GameStatus.closed }));
+  jest.setSystemTime(Date.now() + GAMES_DETAILS_AUTO_REFRESH_COOLDOWN);
+  await store.dispatch(updateGame(BASEBALL, Sports.VexaloBaseball, true));
+  expect(api.requests('GET_BASEBALL_GAME_ENDPOINT')).toHaveLength(2);
+});
 
 test('a game that the server does not know is no failure of the line', async () => {
   const isUnknown = async (id: string) => {
@@ -130,17 +142,15 @@ test('the chosen side stays for later, but not for the next manager', async () =
   expect(selectLiveFootballGameById(store.getState(), STARTING)).toBeUndefined();
 });
 
-const { closed, complete, played, playing } = GameStatus;
 test.each([
-  [playing, 15_000, true, false],
-  [playing, 15_001, true, true],
-  [closed, 15_001, true, false],
-  [played, 300_000, true, false],
-  [complete, 300_001, true, true],
-  [playing, 300_001, false, false],
-])('a game that is %s and %d ms old, still changing: %s, is asked for: %s', (status, age, refreshAllowed, expected) => {
+  [false, 15_000, true, false],
+  [false, 15_001, true, true],
+  [true, 300_000, true, false],
+  [true, 300_001, true, true],
+  [false, 300_001, false, false],
+])('a game that is over: %s, %d ms old, still changing: %s, is asked for: %s', (hasEnded, age, refreshAllowed, due) => {
   const lastFetchTime = new Date(TEST_NOW - age).toISOString();
-  expect(getShouldRefreshGameDetails({ lastFetchTime, refreshAllowed }, status)).toBe(expected);
+  expect(getShouldRefreshGameDetails({ lastFetchTime, hasEnded, refreshAllowed })).toBe(due);
 });
 
 const player = (PlayerId: string, fields: Partial<PlayerStatsInFormationRecord> = {}) => ({
@@ -151,7 +161,7 @@ const player = (PlayerId: string, fields: Partial<PlayerStatsInFormationRecord> 
   ...fields,
 });
 const answer = (lineup: PlayerStatsInFormationRecord[][], GameTime = new Date(TEST_NOW).toISOString()) => ({
-  game: { game: { GameId: 'g', GameTime, Status: playing } },
+  game: { game: { GameId: 'g', GameTime, Status: GameStatus.playing } },
   home: { team: { TeamId: 'h' }, positions: { lineup } },
   away: { team: { TeamId: 'a' }, positions: { lineup: null } },
   events: { goals: null, cards: [{ time: 50, period: 2, team_id: 'a' }] },

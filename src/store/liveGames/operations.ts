@@ -7,7 +7,6 @@ import {
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { LoadingStates } from '@/constants/filters';
-import { FINISHED_GAME_STATUSES, type GameStatus } from '@/constants/games';
 import {
   CORRECTION_DELAY,
   GAMES_DETAILS_LONG_REFRESH_COOLDOWN,
@@ -26,7 +25,6 @@ import type {
 import { hasFallenCounts } from '@/store/games/americanPlayersStatsByGameSlices';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
 import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
-import { selectGameRow } from '@/store/games/standing';
 import { operation, type OperationType } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -159,11 +157,11 @@ export const takeBasketballStats =
   };
 
 /** Whether a game is old enough to be asked for again. One that ended long ago never is. */
-export const getShouldRefreshGameDetails = (game?: RefreshableGame, status?: GameStatus) => {
+export const getShouldRefreshGameDetails = (game?: RefreshableGame) => {
   if (!game?.lastFetchTime) return true;
   if (!game.refreshAllowed) return false;
-  const hasEnded = !!status && FINISHED_GAME_STATUSES.includes(status);
-  const cooldown = hasEnded ? GAMES_DETAILS_LONG_REFRESH_COOLDOWN : GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN;
+  // One that has ended since lacks the last figures: it is old as soon as a running one.
+  const cooldown = game.hasEnded ? GAMES_DETAILS_LONG_REFRESH_COOLDOWN : GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN;
   return Date.now() - cooldown > Date.parse(game.lastFetchTime);
 };
 
@@ -175,10 +173,9 @@ export const updateGame =
   (gameId: string, sport: Sports, isRefresh = false): PlainOperation =>
   async (dispatch, getState) => {
     const isFootball = sport === Sports.VexaloFootball;
-    const status = selectGameRow(getState(), gameId)?.Status;
     // Plays let a game pass for fresh, also where a correction was asked for in vain.
     const hasFailed = selectLiveGamePage(getState(), gameId)?.loadingState === LoadingStates.Rejected;
-    const isDue = hasFailed || getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport), status);
+    const isDue = hasFailed || getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
     if (!isDue && (isFootball || isRefresh)) {
       // It may have failed, and a game that is over gets no other.
       if (isFootball && !getState().LiveFootballMomentum.entities[gameId])

@@ -1,13 +1,15 @@
 import { addHours } from 'date-fns/addHours';
+import { FINISHED_GAME_STATUSES } from '@/constants/games';
 import { GAME_REFRESH_ALLOWED_TIME } from '@/constants/liveGames';
 import type { GameRow } from '@/records/games';
 import type { RefreshableGame } from '@/records/liveGames';
 
-/** What refresh rules read of a basketball or baseball game that has just come. */
-export const getRefreshFields = ({ GameTime }: GameRow): Required<RefreshableGame> => {
+/** What refresh rules read of a game that has just come. */
+export const getRefreshFields = ({ GameTime, Status }: GameRow): Required<RefreshableGame> => {
   const now = new Date();
   return {
     lastFetchTime: now.toISOString(),
-    refreshAllowed: now < addHours(GameTime, GAME_REFRESH_ALLOWED_TIME),
+    hasEnded: FINISHED_GAME_STATUSES.includes(Status),
+    refreshAllowed: now <= addHours(GameTime, GAME_REFRESH_ALLOWED_TIME),
   };
 };

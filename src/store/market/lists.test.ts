@@ -99,14 +99,29 @@ describe.each([
     for (const ask of [getNext, refetch]) {
       api.fault(endpoint, '500');
       await store.dispatch(ask());
-      expect(list()).toMatchObject({ ids: held, loading: false, isLoadingMore: false, hasFailed: false });
+      // The next page is still missing after a refresh.
+      const state = { loading: false, isLoadingMore: false, hasFailed: false, hasMoreFailed: true };
+      expect(list()).toMatchObject({ ids: held, ...state });
     }
+    await store.dispatch(getNext());
+    expect(list()).toMatchObject({ ids: { length: 60 }, hasMoreFailed: false });
     api.fault(endpoint, '500');
     await store.dispatch(getFirst());
     expect(list()).toMatchObject({ ids: [], loading: false, hasFailed: true });
     await store.dispatch(refetch());
     expect(list()).toMatchObject({ hasFailed: false, endReached: false });
     expect(list().total).toBeGreaterThan(held.length);
+  });
+
+  test('miss no next page once they are whole', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { store, list } = begin();
+    await store.dispatch(getFirst());
+    api.fault(endpoint, '500');
+    await store.dispatch(getNext());
+    store.dispatch(filter({ scarcities: ['UNIQUE'] }));
+    await store.dispatch(refetch());
+    expect(list()).toMatchObject({ endReached: true, hasMoreFailed: false });
   });
 
   test('are not asked for without rates', async () => {

@@ -25,6 +25,7 @@ export const getTeamPastGames = operation(
     return { games: answer.games ?? [], hasNext: result.paginationHasNext };
   },
   {
+    dependsOn: ({ teamId }, state) => [selectPastGamesFilters(state, teamId)],
     condition: ({ teamId }, { getState }) => {
       const page = selectTeamPageById(getState(), teamId);
       return !!page && !page.requestId;

@@ -51,23 +51,20 @@ export const teamPageSlice = createSlice({
     listen
       .addCase(getTeamPastGames.pending, (state, { meta }) => {
         const page = find(state, meta.arg.teamId);
-        if (!page) return;
+        // Nobody waits for a quiet question, the next page neither.
+        if (!page || meta.arg.quietly) return;
         begin(page, { meta });
-        if (meta.arg.quietly) return;
         Object.assign(page, { pastGamesLoading: true, pastGamesFailed: false });
       })
       .addCase(getTeamPastGames.fulfilled, (state, { payload, meta }) => {
         const page = find(state, meta.arg.teamId);
-        if (!page || !isAwaited(page, { meta })) return;
+        const { quietly } = meta.arg;
+        if (!page || !(quietly || isAwaited(page, { meta }))) return;
         const known = new Set(page.pastGames.map(({ game }) => game.GameId));
         // A game that ends while one reads moves the others into the next page.
         const games = entriesWith(payload.games, 'game').filter(({ game }) => known.size < known.add(game.GameId).size);
-        if (meta.arg.quietly) {
-          page.pastGames.unshift(...games);
-          page.pastGamesOffset += games.length;
-          awaitNothing(page);
-          return;
-        }
+        // The offset stays: the next page may be on its way, and begins with some that are known.
+        if (quietly) return void page.pastGames.unshift(...games);
         page.pastGames.push(...games);
         page.pastGamesOffset += payload.games.length;
         page.pastGamesHasNext = payload.hasNext;
@@ -77,7 +74,7 @@ export const teamPageSlice = createSlice({
       .addCase(getTeamPastGames.rejected, (state, { meta }) => {
         const page = find(state, meta.arg.teamId);
         if (!page || !isAwaited(page, { meta })) return;
-        if (!meta.arg.quietly) Object.assign(page, { pastGamesLoading: false, pastGamesFailed: true });
+        Object.assign(page, { pastGamesLoading: false, pastGamesFailed: true });
         awaitNothing(page);
       })
       .addMatcher(getTeamInfo.fulfilled, (state, { payload: teamInfo, meta }) => {

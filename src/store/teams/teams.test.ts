@@ -111,15 +111,17 @@ test('the usual eleven is seen from the forwards, and the stored one stays as it
   expect(now(select.selectTeamInfo)?.usual_lineup?.[0]).toEqual(line('keeper'));
 });
 
-test('what a team has played since stands on top, and the next page goes on where the last one ended', async () => {
+test('what a team has played since stands on top, and the next page doesn’t wait for it', async () => {
   await open();
   await load();
   const before = gameIds();
   api.advance(8 * ONE_DAY_AS_MS);
-  await store.dispatch(getTeamPastGames({ teamId, quietly: true }));
-  const since = gameIds().length - before.length;
-  expect(since).toBeGreaterThan(0);
-  expect(gameIds().slice(since)).toEqual(before);
+  await Promise.all([store.dispatch(getTeamPastGames({ teamId, quietly: true })), load()]);
+  const shown = gameIds();
+  expect(shown.indexOf(before[0]!)).toBeGreaterThan(0);
+  store = createStore();
+  await open();
   await load();
-  expect(gameIds()).toHaveLength(60 + since);
+  await load();
+  expect(gameIds()).toEqual(shown);
 });

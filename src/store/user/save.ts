@@ -22,12 +22,13 @@ export const save =
     accepted: UnknownAction | PlainOperation,
     { isUnseen = false } = {},
   ): PlainOperation =>
-  (dispatch, getState) =>
-    inTurn(async () => {
+  (dispatch, getState) => {
+    if (!isUnseen) withdrawRefusal();
+    return inTurn(async () => {
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: body(getState()) });
       if (!hasError(result) && result.data) {
         noteChange(ACCOUNT);
-        if (!isUnseen) withdrawRefusal();
         await dispatch(accepted as PlainOperation);
       } else if (!isUnseen) dispatch(tellRefusal());
     });
+  };

@@ -15,11 +15,9 @@ export const change =
     whenGone?: () => unknown,
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
+    withdrawRefusal();
     const result = await QBApi<Answer>(request);
-    if (!hasError(result)) {
-      withdrawRefusal();
-      return result;
-    }
+    if (!hasError(result)) return result;
     if (!selectIsConnected(getState())) return undefined;
     const isGone = result.status === 404;
     dispatch(tell(isGone ? 'app.gone' : refusal));

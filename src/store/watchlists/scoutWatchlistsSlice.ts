@@ -103,6 +103,7 @@ export const scoutWatchlistsSlice = createSlice({
         state.communityWatchlists = payload;
       })
       .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
+        if (state.lastRefresh) return; // the tab's own answer came meanwhile, with the disabled lists too
         state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
         state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
       })

@@ -107,6 +107,17 @@ test('each view lists its own, as far as the search finds them; none lists manag
   expect(names()).toEqual([]);
 });
 
+test('a late answer for the filters takes no disabled list away', async () => {
+  const { given, arrive } = holdNextAnswer();
+  const late = store.dispatch(lists.fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
+  await given;
+  await store.dispatch(lists.getWatchlists());
+  const held = names();
+  arrive();
+  await late;
+  expect(names()).toEqual(held);
+});
+
 test('a pin shows at once, and moves the list with the next load', async () => {
   await store.dispatch(lists.getWatchlists());
   const before = names();

@@ -66,7 +66,7 @@ export const MyCollections = () => {
   const { sortKey, leagues, scarcities, seasons, ...search } = useAppSelector(selectCollectionsPreferences);
   const text = search.searchByNameEnabled && search.searchInput;
   const list = useRef<FlashListRef<CollectionRecord>>(null);
-  useScrollToTopWhen(JSON.stringify([sortKey, leagues, scarcities, seasons, text]), list);
+  useScrollToTopWhen([sortKey, leagues, scarcities, seasons, text], list);
   const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
   const nothing = data ? (
     <SmallEmptyState

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { GamesFiltersButton } from '@/features/games/GamesFiltersButton';
 import { NoGames } from '@/features/games/NoGames';
-import { useTodaysGames } from '@/features/games/useTodaysGames';
 import { useFresh } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -12,7 +11,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
-import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
+import { setAreGamesUpToDate, setRefreshingGames } from '@/store/games/gamesSlice';
 import { updateGamesList } from '@/store/games/operations';
 import {
   selectAreGamesUpToDate,
@@ -42,7 +41,6 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
     reason: `${gameweekId} ${areUpToDate}`,
     when: !!gameweekId,
   });
-  useTodaysGames((dayIndex) => dispatch(updateSelectedDay(dayIndex)));
   const list = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
   const pull = () => {

@@ -6,31 +6,35 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { selectInvalidLineupsGroupedByLeague } from '@/store/lineupBuilder/draftSelectors';
-import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
+import { selectExportedLineupsCount, selectInvalidLineupsGroupedByLeague } from '@/store/lineupBuilder/draftSelectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Nothing was exported, since some lineups are invalid. */
+/** Nothing was exported, since some lineups are invalid. They can be put right or deleted from here. */
 export const ConfirmPartialExport = () => {
   const write = useWrite();
-  const { ignored = 0, total = 0 } = useAppSelector(selectLastExportedBatch)?.countLineups ?? {};
+  const total = useAppSelector(selectExportedLineupsCount);
   const leagues = useAppSelector(selectInvalidLineupsGroupedByLeague);
+  const ignored = leagues.flatMap(({ lineupsIds }) => lineupsIds).length;
   return (
     <View style={styles.page}>
       <Body size="large">{write('lineupBuilder.export.lineupsToBeExported', { count: total - ignored, total })}</Body>
-      <ThemedView backgroundColorRef="qualityScaleTerribleQualityContainerDimFixed" style={styles.warning}>
-        <Icon name="EmergencyHome" colorRef="qualityScaleTerribleOnDimQualityContainerFixed" />
-        <Body colorRef="qualityScaleTerribleOnDimQualityContainerFixed" style={styles.shrinking}>
-          {write('lineupBuilder.export.invalidLineupsDetails', { count: ignored })}
-        </Body>
-      </ThemedView>
-      <View style={styles.title}>
-        <Title size="small" role="heading">
-          {write('lineupBuilder.export.invalidLineups')}
-        </Title>
-        <DefaultTag emphasizedTransparent label={String(ignored)} />
-      </View>
+      {ignored > 0 && (
+        <>
+          <ThemedView backgroundColorRef="qualityScaleTerribleQualityContainerDimFixed" style={styles.warning}>
+            <Icon name="EmergencyHome" colorRef="qualityScaleTerribleOnDimQualityContainerFixed" />
+            <Body colorRef="qualityScaleTerribleOnDimQualityContainerFixed" style={styles.shrinking}>
+              {write('lineupBuilder.export.invalidLineupsDetails', { count: ignored })}
+            </Body>
+          </ThemedView>
+          <View style={styles.title}>
+            <Title size="small" role="heading">
+              {write('lineupBuilder.export.invalidLineups')}
+            </Title>
+            <DefaultTag emphasizedTransparent label={String(ignored)} />
+          </View>
+        </>
+      )}
       {leagues.map((league) => (
         <DraftsByLeague key={league.id} league={league} />
       ))}

@@ -19,8 +19,11 @@ export const DeleteLineup = ({ route: { params } }: ScreenProps<'DeleteLineupMod
       title={write('lineupBuilder.menu.deleteLineup')}
       explanation={write('lineupBuilder.menu.confirmDeletion', { name })}
       actionButtonTitle={write('buttons.delete')}
-      action={() => void dispatch(isFootball ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }))}
-      closeModal={() => (navigateHome ? navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined) : goBack())}
+      action={() => {
+        void dispatch(isFootball ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }));
+        if (navigateHome) navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
+      }}
+      closeModal={() => goBack()}
     />
   );
 };

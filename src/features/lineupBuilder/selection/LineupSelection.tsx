@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -16,6 +16,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import {
   selectLineupBuilderBaseballCards,
@@ -33,9 +34,11 @@ import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSelectionState, setIsSelectionHeaderReduced } from '@/store/lineupBuilder/lineupSelectionSlice';
 import { selectGameweekOfLineup, selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
 import {
+  selectCardsSortOrder,
   selectLineupBuilderPlayersDisplayed,
   selectLineupBuilderPlayersFailed,
   selectLineupBuilderPlayersLoading,
+  selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSport,
   selectPlayersAreForAnotherPosition,
 } from '@/store/lineupBuilder/selectors';
@@ -105,6 +108,10 @@ const Candidates = ({ load }: { load: () => void }) => {
   const hasFailed = useAppSelector(selectLineupBuilderPlayersFailed);
   const displayed = useAppSelector(selectLineupBuilderPlayersDisplayed);
   const paddingTop = useSelectionHeaderHeight() + SPACING.l;
+  const list = useRef<FlashListRef<Candidate>>(null);
+  const order = useAppSelector(selectCardsSortOrder);
+  const search = useAppSelector(selectLineupBuilderSearchByNameInput);
+  useScrollToTopWhen([order, search], list);
 
   // The header makes room for whoever scrolls down, and is back as soon as he turns back.
   const lastOffset = useRef(0);
@@ -127,6 +134,7 @@ const Candidates = ({ load }: { load: () => void }) => {
   }
   return (
     <LongList
+      ref={list}
       data={candidates}
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useStore } from 'react-redux';
 import { LINEUP_BUILDER_ANIMATION_DURATION as duration } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
@@ -23,7 +24,7 @@ import {
   selectLineupLength,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { getRarityColorRef } from '@/theme/scarcityColors';
 import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -95,6 +96,7 @@ const NextButton = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const navigation = useNavigation();
+  const { getState } = useStore<RootState>();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const isEmpty = useAppSelector(selectLineupLength) === 0;
   const [isSaving, setIsSaving] = useState(false);
@@ -104,8 +106,9 @@ const NextButton = () => {
     setIsSaving(true);
     const isSaved = await dispatch(saveOrTell(lineup));
     setIsSaving(false);
-    // Unless he has left meanwhile, be it for the cards of another lineup.
-    if (isSaved && navigation.isFocused()) push('LineupSummary', { editMode: false });
+    // Unless he has left meanwhile, be it for the cards of another lineup, or goes on picking.
+    const hasChanged = !!getState().lineups.edits[lineup.id];
+    if (isSaved && !hasChanged && navigation.isFocused()) push('LineupSummary', { editMode: false });
   };
   if (!lineup) return null;
   return (

@@ -1,5 +1,5 @@
-import type { ListRenderItem } from '@shopify/flash-list';
-import { useEffect } from 'react';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
@@ -13,6 +13,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { PlayerScoreRecord } from '@/records/playerPage';
 import { setVX5ScoreRefreshing } from '@/store/playerPage/playerStatsPageSlice';
 import { getPlayerStatsScores, initializePlayerStatsScores } from '@/store/playerPage/scores';
@@ -22,6 +23,7 @@ import {
   selectVX5ScoreLoading,
   selectVX5ScoreRefreshing,
   selectVX5ScoresActiveFilters,
+  selectVX5ScoresFilters,
   selectVX5Stats,
 } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
@@ -70,6 +72,9 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
   const hasAnswer = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? true);
   const isRefreshing = useAppSelector((state) => selectVX5ScoreRefreshing(state, routeId) ?? false);
+  const filters = useAppSelector((state) => selectVX5ScoresFilters(state, routeId));
+  const list = useRef<FlashListRef<ScoresItem>>(null);
+  useScrollToTopWhen(filters, list);
   const items = games.length ? getScoresSection(games) : [];
 
   useEffect(() => {
@@ -95,6 +100,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
   return (
     <>
       <LongList
+        ref={list}
         data={items}
         keyExtractor={getKey}
         getItemType={getItemType}

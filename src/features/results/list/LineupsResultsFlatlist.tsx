@@ -13,9 +13,14 @@ import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSlice';
-import { selectLineupResults, selectLineupResultsData } from '@/store/results/lineupsSelectors';
+import {
+  selectFootballLineupsSortOrder,
+  selectLineupResults,
+  selectLineupResultsData,
+} from '@/store/results/lineupsSelectors';
 import type { LineupsResultsRow } from '@/store/results/resultsRows';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { LINEUP_SUMMARY_SEPARATOR_HEIGHT } from '@/theme/lineupResultsSizes';
@@ -84,6 +89,7 @@ const LineupsList = ({
   const isKnown = useAppSelector((state) => selectLineupResults(state, managerSlug) !== undefined);
   const list = useRef<FlashListRef<LineupsResultsRow>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
+  useScrollToTopWhen(useAppSelector(selectFootballLineupsSortOrder), list);
 
   const dispatch = useAppDispatch();
   const endShare = () => void dispatch(setLineupIndexToShare(null));

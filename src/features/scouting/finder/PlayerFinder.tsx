@@ -22,6 +22,7 @@ import { searchedFilters } from '@/store/scouting/finderFilters';
 import { searchPlayerByName, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import {
   addFilteredSearchResultsBatch,
+  discardPlayerFinderTemporaryFilters,
   foundPlayers,
   getPlayersForPlayerFinder,
   refetchPlayersForPlayerFinder,
@@ -115,7 +116,10 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   useScrollToTopWhen(!items.length, list);
   useFiltersInForce(searchedFilters, () => showsFiltered && dispatch(getPlayersForPlayerFinder()));
-  useFreshPage(() => (showsFiltered ? dispatch(refetchPlayersForPlayerFinder()) : undefined));
+  useFreshPage(() => {
+    dispatch(discardPlayerFinderTemporaryFilters()); // a sheet that closes has them for a moment more
+    return showsFiltered ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
+  });
   return (
     <LongList
       ref={list}

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
+import { Answer } from '@/kit/lists/Answer';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -39,6 +40,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const players = useAppSelector(selectDisplayedPlayersRankings);
   const isLoading = useAppSelector(selectPlayersRankingsLoading);
   const isLoadingMore = useAppSelector((state) => playersRankings.select(state).isLoadingMore);
+  const hasMoreFailed = useAppSelector((state) => playersRankings.select(state).hasMoreFailed);
   const isEndReached = useAppSelector((state) => playersRankings.select(state).endReached);
   const hasFailed = useAppSelector((state) => playersRankings.select(state).hasFailed);
   const currency = useAppSelector(selectMainCurrency);
@@ -49,9 +51,8 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
   useFreshPage(() => dispatch(playersRankings.loadAgain())); // with the filters as they are
 
-  const loadMore = () => {
-    if (players.length && !isLoadingMore && !isEndReached) void dispatch(getMorePlayersRankings());
-  };
+  const loadMore = () => void dispatch(getMorePlayersRankings());
+  const mayLoadMore = players.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
   const getEmptyState = () => {
     if (isLoading) return loading;
     if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getPlayersRankings())} />;
@@ -66,9 +67,11 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
       ListEmptyComponent={getEmptyState()}
-      ListFooterComponent={isLoadingMore ? loading : null}
+      ListFooterComponent={
+        <Answer to={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }} waiting={loading} />
+      }
       ListFooterComponentStyle={styles.footer}
-      onEndReached={loadMore}
+      onEndReached={() => mayLoadMore && loadMore()}
       onEndReachedThreshold={0.5}
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}

@@ -1,3 +1,5 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AUTOCOMPLETE_RESULT_CARD_HEIGHT, PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -6,6 +8,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { AutocompleteResultRecord, PlayerWithTeamRecord } from '@/records/scouting';
@@ -46,13 +49,15 @@ export const AutocompleteResults = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const write = useWrite();
-  const isTyping = useAppSelector(selectPlayerFinderInputValue) !== '';
+  const text = useAppSelector(selectPlayerFinderInputValue);
   const found = useAppSelector(selectAutocompleteResultsFormatted);
   const hasFailed = useAppSelector(selectHasAutocompleteFailed);
   const history = useAppSelector(selectPlayerFinderHistory);
+  const list = useRef<FlashListRef<Item>>(null);
+  useScrollToTopWhen(text, list);
 
   const getEmptyState = () => {
-    if (!isTyping) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
+    if (!text) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
     if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerWithAutocomplete())} />;
     if (!found) return <SkeletonColumn count={4} height={AUTOCOMPLETE_RESULT_CARD_HEIGHT} />;
     return <SmallEmptyState text={capitalize(translate('scout.playerFinder.noResults2'))} />;
@@ -61,7 +66,8 @@ export const AutocompleteResults = () => {
   return (
     <ThemedView backgroundColorRef="surface" style={styles.panel}>
       <LongList<Item>
-        data={isTyping ? found : viewed}
+        ref={list}
+        data={text ? found : viewed}
         renderItem={renderItem}
         keyExtractor={keyOf}
         getItemType={typeOf}

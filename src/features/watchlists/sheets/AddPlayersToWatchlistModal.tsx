@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { ScoutPlayersTabs } from '@/constants/scouting';
@@ -9,6 +10,7 @@ import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomShe
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { Answer } from '@/kit/lists/Answer';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -80,6 +82,8 @@ export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToW
     useAppSelector((state) => selectWatchlistPageWatchlist(state, routeId)) ?? {};
   const isKnown = !!playersIds || !(loading || hasFailed);
   const rows = (found ?? []).map(rowOf);
+  const list = useRef<FlashListRef<ReturnType<typeof rowOf>>>(null);
+  useScrollToTopWhen(found, list);
   useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
 
   const search = (typed: string) => {
@@ -96,6 +100,7 @@ export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToW
         <SearchBar placeholder={write('scout.searchForAPlayer')} searchInput={text} setSearchInput={search} />
       </View>
       <SheetList
+        ref={list}
         data={isKnown ? rows : []}
         keyExtractor={({ value }) => value}
         renderItem={renderBottomSheetEmbeddedListItem({

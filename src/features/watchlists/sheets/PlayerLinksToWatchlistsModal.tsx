@@ -102,6 +102,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
           </View>
         </ThemedView>
       }
+      isSaving={isSaving}
     >
       <View style={styles.search}>
         <SearchBar placeholder={write('watchlists.searchCommunity')} searchInput={search} setSearchInput={setSearch} />

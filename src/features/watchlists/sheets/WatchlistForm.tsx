@@ -46,7 +46,7 @@ export const WatchlistForm = ({
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={upperFirst(title)} subtitle={subtitle} closeBottomSheet={close} />
-      <View style={styles.form}>
+      <View style={[styles.form, isSaving && styles.saving]}>
         {refusal || (
           <>
             <CustomTextInput
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     paddingVertical: SPACING.l,
   },
+  saving: { pointerEvents: 'none' }, // a change now would be lost with the form
   button: { alignSelf: 'center', marginTop: 'auto', width: '50%' },
 });

@@ -1,8 +1,8 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { isToday } from 'date-fns/isToday';
-import { useReturn } from '@/hooks/useFresh';
 import { selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
+import { useReturn } from './useFresh';
 
 /** Whoever has left the games of the day finds those of today when he comes back on another one: `show` is given its index. */
 export const useTodaysGames = (show: (dayIndex: number) => void) => {
