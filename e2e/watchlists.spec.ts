@@ -64,15 +64,18 @@ test('nothing can be chosen that the save under way leaves out', async ({ page, 
   await openRoute(page, 'PlayerLinksToWatchlistsModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
   await page.getByRole('checkbox', { name: /Big men/ }).click();
   await page.getByRole('button', { name: 'Save' }).click();
-  const list = page.getByRole('checkbox', { name: /One to watch/ });
+  const list = page.getByRole('checkbox', { name: /One to watch/, includeHidden: true });
   await list.click({ force: true });
+  await list.press('Space');
   await expect(list).not.toBeChecked();
 
   await openRoute(page, 'EditWatchlistModal', { watchlistId: 'w0001' });
   await page.getByRole('button', { name: 'Update' }).click();
-  const privacy = page.getByRole('radio', { name: 'Public' });
+  const privacy = page.getByRole('radio', { name: 'Public', includeHidden: true });
   await privacy.click({ force: true });
   await expect(privacy).not.toBeChecked();
+  await page.getByPlaceholder('Watchlist name').press('x');
+  await expect(page.getByPlaceholder('Watchlist name')).toHaveValue('Midweek rotation');
 });
 
 test('nor in a watchlist of managers, or in a price alert', async ({ page, api }) => {
@@ -87,7 +90,7 @@ test('nor in a watchlist of managers, or in a price alert', async ({ page, api }
   });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const stays = async (role: 'checkbox' | 'radio', name: string) => {
-    const choice = page.getByRole(role, { name, exact: true });
+    const choice = page.getByRole(role, { name, exact: true, includeHidden: true });
     await choice.click({ force: true });
     await expect(choice).not.toBeChecked();
   };

@@ -5,6 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SavedFields } from '@/kit/sheets/SavedFields';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { createPreset, updatePresetsData } from '@/store/market/presets';
@@ -38,13 +39,15 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={write('market.savePreset')} closeBottomSheet={close} />
       <View style={styles.content}>
-        <CustomTextInput
-          isRequired
-          input={name}
-          setInput={setName}
-          maxLength={MAX_LENGTH}
-          placeholder={write('market.newPreset')}
-        />
+        <SavedFields isSaving={isSaving}>
+          <CustomTextInput
+            isRequired
+            input={name}
+            setInput={setName}
+            maxLength={MAX_LENGTH}
+            placeholder={write('market.newPreset')}
+          />
+        </SavedFields>
         <FilledButton
           primary
           title={write('buttons.save')}

@@ -5,6 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SavedFields } from '@/kit/sheets/SavedFields';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -39,15 +40,17 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
       />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Label size="large">Email</Label>
-        <CustomTextInput
-          isRequired
-          input={email}
-          setInput={setEmail}
-          label="Email"
-          placeholder={userEmail}
-          keyboardType="email-address"
-          textContentType="emailAddress"
-        />
+        <SavedFields isSaving={isSaving}>
+          <CustomTextInput
+            isRequired
+            input={email}
+            setInput={setEmail}
+            label="Email"
+            placeholder={userEmail}
+            keyboardType="email-address"
+            textContentType="emailAddress"
+          />
+        </SavedFields>
         <Body size="small" colorRef="onSurfaceVariant">
           {write('settings.emailDesc')}
         </Body>

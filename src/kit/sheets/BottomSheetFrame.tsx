@@ -17,6 +17,7 @@ import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { BottomSheetHandle } from './BottomSheetHandle';
+import { SavedFields } from './SavedFields';
 
 export interface BottomSheetLook {
   backgroundColorRef?: ColorRef;
@@ -33,7 +34,7 @@ export interface BottomSheetContent {
   header?: ReactNode;
   /** Stays at the foot of the screen, over what scrolls: that leaves it room by `extraFooterHeight`. */
   foot?: ReactNode;
-  /** What it holds between them can be looked at, not changed: a change now would be lost with the sheet. */
+  /** For a sheet of a fixed height whose content is saved by a button. */
   isSaving?: boolean;
   /** What scrolls is a `SheetScrollView` or a `SheetList`. */
   children: ReactNode;
@@ -102,7 +103,7 @@ export const BottomSheetFrame = ({
   noHandle = false,
   header,
   foot,
-  isSaving = false,
+  isSaving,
   children,
 }: BottomSheetFrameProps) => {
   const backgroundColor = useThemeColor(backgroundColorRef);
@@ -165,8 +166,14 @@ export const BottomSheetFrame = ({
         >
           <KeyboardRoom />
           <SheetFocus onEscape={onClose} />
-          {isFilled && children}
-          {isSaving && <View style={styles.cover} />}
+          {isFilled &&
+            (isSaving === undefined ? (
+              children
+            ) : (
+              <SavedFields isSaving={isSaving} style={styles.fields}>
+                {children}
+              </SavedFields>
+            ))}
         </Sheet>
       </Foot>
     </Top>
@@ -179,6 +186,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
     overflow: 'hidden',
   },
-  // Nobody sees this colour. Without any, Android's gestures would go through to what lies below.
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
+  fields: { flex: 1 },
 });

@@ -9,6 +9,7 @@ import {
   BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
 } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
+import { NoResults } from './BottomSheetListWrapper';
 import { renderBottomSheetListItem, type ListRows } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';
 import { SheetScrollView } from './SheetScrollView';
@@ -41,10 +42,11 @@ export const BottomSheetListSelectorInModal = <Value,>({
   subtitle,
   onClose,
   request,
-  end = request && <Answer to={request} waiting={waiting} />,
+  end,
   ...row
 }: BottomSheetListSelectorInModalProps<Value>) => {
   const rows = items.filter((item) => !!item);
+  const foot = end ?? (request && <Answer to={request} waiting={waiting} none={!rows.length && <NoResults />} />);
   const isLong = rows.reduce((height, item) => height + heightOf(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
   const { BottomSheet, closeBottomSheet, leave } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -68,13 +70,13 @@ export const BottomSheetListSelectorInModal = <Value,>({
   return (
     <BottomSheet header={<BottomSheetHeader title={title} subtitle={subtitle} closeBottomSheet={closeBottomSheet} />}>
       {isLong ? (
-        <SheetList ref={list} data={rows} renderItem={renderItem} end={end} />
+        <SheetList ref={list} data={rows} renderItem={renderItem} end={foot} />
       ) : (
         <SheetScrollView>
           {rows.map((item, index) => (
             <Fragment key={index}>{renderItem({ item, index })}</Fragment>
           ))}
-          {end}
+          {foot}
         </SheetScrollView>
       )}
     </BottomSheet>

@@ -37,7 +37,7 @@ const none: readonly never[] = [];
 const selectNone = () => undefined;
 const told: Asked<unknown> = { isFetching: false, isError: false, refetch: () => {} };
 
-const NoResults = () => {
+export const NoResults = () => {
   const write = useWrite();
   return (
     <Body colorRef="onSurfaceVariant" style={styles.noResults}>

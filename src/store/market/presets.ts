@@ -12,7 +12,7 @@ import type { ListHandle } from '@/store/lists/listHandle';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
-import { tell } from '@/store/utils/tell';
+import { tell, withdrawRefusal } from '@/store/utils/tell';
 import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
 import * as types from './operationTypes';
@@ -57,6 +57,7 @@ export const updatePresets = (): PlainOperation<void> => (dispatch, getState) =>
 const changePresets =
   (endpoint: string, body: object, refusal: TextKey, isDoneBy = 0): PlainOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
+    withdrawRefusal();
     const result = await QBApi<unknown>({ endpoint, method: RestMethods.Post, body });
     if (hasError(result) ? result.status === isDoneBy : result.data) return true;
     if (selectIsConnected(getState())) dispatch(tell(refusal));

@@ -16,7 +16,7 @@ import { noteChange } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { tellRefusal } from '@/store/utils/tell';
+import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { devDebug } from '@/utils/devDebug';
 import { userLoggedOut } from './operations';
 import * as types from './operationTypes';
@@ -83,6 +83,7 @@ export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
 export const verifyEmailAddress = operation(
   types.verifyEmailAddress,
   async ({ email }, { dispatch, rejectWithValue }) => {
+    withdrawRefusal();
     const result = await QBApi({ endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email } });
     if (hasError(result)) {
       dispatch(tellRefusal());

@@ -118,7 +118,7 @@ export const scoutWatchlistsSlice = createSlice({
       .addMatcher(
         isAnyOf(getOwnedAndFollowedWatchlists.fulfilled, getOwnedAndFollowedWatchlists.rejected),
         (state, action) => {
-          state.haveFailed.ofUser = getOwnedAndFollowedWatchlists.rejected.match(action);
+          state.haveFailed.ofUser = getOwnedAndFollowedWatchlists.rejected.match(action) && !state.areKnown;
         },
       )
       .addMatcher(isAnyOf(getWatchlists.fulfilled, getWatchlists.rejected), (state, action) => {

@@ -61,7 +61,9 @@ export const selectUserWatchlists = createSelector(
 );
 
 export const selectWatchlistIsLoading = (state: RootState) => state.scoutWatchlists.isLoading;
-export const selectHaveUserWatchlistsFailed = (state: RootState) => state.scoutWatchlists.haveFailed.ofUser;
+/** Filters have none to offer: those that came once stay when they are asked for anew in vain. */
+export const selectHaveUserWatchlistsFailed = ({ scoutWatchlists }: RootState) =>
+  scoutWatchlists.haveFailed.ofUser && !scoutWatchlists.areKnown;
 /** What the chosen view shows could not be asked for. */
 export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
   const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;

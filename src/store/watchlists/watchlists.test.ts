@@ -118,6 +118,13 @@ test('a late answer for the filters takes no disabled list away', async () => {
   expect(names()).toEqual(held);
 });
 
+test('a refresh that fails leaves the filters what they know, without a "Retry" that asks nothing', async () => {
+  await store.dispatch(lists.getWatchlists());
+  api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
+  await store.dispatch(lists.getWatchlists());
+  expect(now(select.selectHaveUserWatchlistsFailed)).toBe(false);
+});
+
 test('a pin shows at once, and moves the list with the next load', async () => {
   await store.dispatch(lists.getWatchlists());
   const before = names();

@@ -4,6 +4,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
+import { SavedFields } from '@/kit/sheets/SavedFields';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/sizes';
@@ -34,13 +35,15 @@ export const DraftNameForm = ({
     <View style={styles.form}>
       <Body>{translate('lineupBuilder.addDraftDesc')}</Body>
       <Label size="large">{label}</Label>
-      <CustomTextInput
-        input={name}
-        setInput={setName}
-        label={label}
-        maxLength={DRAFT_NAME_MAX_LENGTH}
-        placeholder={placeholder}
-      />
+      <SavedFields isSaving={isSaving}>
+        <CustomTextInput
+          input={name}
+          setInput={setName}
+          label={label}
+          maxLength={DRAFT_NAME_MAX_LENGTH}
+          placeholder={placeholder}
+        />
+      </SavedFields>
       <View style={styles.buttons}>
         <View style={styles.button}>
           <FilledButton secondary title={write('buttons.cancel')} onPress={cancel} />

@@ -95,7 +95,8 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
             <FilledButton
               primary
               // Without the lists as they are, he would leave all of them.
-              disabled={!isSuccess || isSaving}
+              disabled={!isSuccess}
+              isLoading={isSaving}
               title={write('buttons.save')}
               onPress={() => void save()}
             />

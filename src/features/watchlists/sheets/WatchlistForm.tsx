@@ -4,6 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SavedFields } from '@/kit/sheets/SavedFields';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_BODY_HEIGHT } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
@@ -46,9 +47,9 @@ export const WatchlistForm = ({
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={upperFirst(title)} subtitle={subtitle} closeBottomSheet={close} />
-      <View style={[styles.form, isSaving && styles.saving]}>
+      <View style={styles.form}>
         {refusal || (
-          <>
+          <SavedFields isSaving={isSaving} style={styles.fields}>
             <CustomTextInput
               isRequired
               placeholder={write('watchlists.watchListName')}
@@ -56,12 +57,13 @@ export const WatchlistForm = ({
               setInput={setName}
             />
             {children}
-          </>
+          </SavedFields>
         )}
         <View style={styles.button}>
           <FilledButton
             primary
-            disabled={!name.trim() || !!refusal || isSaving}
+            disabled={!name.trim() || !!refusal}
+            isLoading={isSaving}
             title={upperFirst(buttonTitle)}
             onPress={() => void press()}
           />
@@ -79,6 +81,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     paddingVertical: SPACING.l,
   },
-  saving: { pointerEvents: 'none' }, // a change now would be lost with the form
+  fields: { gap: SPACING.l },
   button: { alignSelf: 'center', marginTop: 'auto', width: '50%' },
 });
