@@ -114,3 +114,24 @@ test('nor in a watchlist of managers, or in a price alert', async ({ page, api }
   await press('Create');
   await stays('radio', 'Rare');
 });
+
+test('managers who are refused as their new watchlist is made can be added once more', async ({ page, api }) => {
+  await page.goto('/');
+  await settled(page);
+  await openRoute(page, 'BottomTabNavigator', {
+    screen: 'GameweekCenterNavigator',
+    params: { screen: 'ManagersWatchlists', initial: false },
+  });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await press('Create a watchlist');
+  await page.getByRole('searchbox').last().fill('a');
+  await page.getByRole('checkbox', { name: 'Noah Tressigny' }).click();
+  await press('Next');
+  await page.getByPlaceholder('Watchlist name').fill('Train');
+  api.fault('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', '500');
+  await press('Create watchlist');
+  await expect(page.getByText('Save failed')).toBeVisible();
+  await press('Done');
+  await expect(page.getByRole('button', { name: /^Train/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Noah Tressigny' }).first()).toBeVisible();
+});

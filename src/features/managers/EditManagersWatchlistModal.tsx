@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
@@ -39,7 +39,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
   const { name, chosen } = useAppSelector((state) => state.managersWatchlistEditor);
   const oldName = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
   const [isSaving, setIsSaving] = useState(false);
-  const { isFocused } = useNavigation();
+  const { dispatch: go, isFocused } = useNavigation();
   const raiseShield = useTapShield();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
@@ -51,13 +51,20 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
   // A refused watchlist leaves the sheet open, with all that was entered.
   const save = async () => {
     setIsSaving(true);
+    let emptyId = '';
     const change = withNewManagers(async (run) => {
-      const end = await (isCreation ? run(createManagersWatchList()) : run(editManagersWatchList({ watchlistId })));
-      return end.meta.requestStatus === 'fulfilled';
+      if (!isCreation) return editManagersWatchList.fulfilled.match(await run(editManagersWatchList({ watchlistId })));
+      const end = await run(createManagersWatchList());
+      if (!createManagersWatchList.fulfilled.match(end)) return false;
+      const { watchlist, nbrManagersIds } = end.payload;
+      if (nbrManagersIds < chosen.length) emptyId = watchlist.id;
+      return true;
     });
     const isDone = await dispatch(change);
     setIsSaving(false);
-    if (isDone) closeBottomSheet();
+    // Refused managers stay chosen in the sheet below, which now adds them to the watchlist that is there.
+    if (emptyId && isFocused()) go(StackActions.popTo('NewWatchListModal', { isAddition: true, watchListId: emptyId }));
+    else if (isDone) closeBottomSheet();
   };
   const count = getCount(chosen.length);
   return (
