@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ApiServer } from '../server/server';
 import { expect, test } from './app';
 import { longLists } from './longLists';
 
@@ -15,20 +16,40 @@ const sortBy = (title: string) => async (page: Page) => {
   await press(page, title);
 };
 
-const questions: Record<string, (page: Page) => Promise<unknown>> = {
-  'Pick scores': search,
-  'Rewards of a gameweek': search,
-  'Match-ups': sortBy('%CS'),
-  'Candidates for a lineup': sortBy('L15'),
-  'Football lineups with their cards': async (page) => {
-    await press(page, 'Sort by');
-    await page.getByRole('radio', { name: 'A-Z order' }).click();
-  },
-  'Scores of a player': async (page) => {
-    await press(page, 'Filters');
-    await page.getByRole('radio', { name: 'Home' }).click();
-  },
-};
+const questions: [list: string, question: string, ask: (page: Page, api: ApiServer) => Promise<unknown>][] = [
+  ['Pick scores', 'a search', search],
+  ['Rewards of a gameweek', 'a search', search],
+  ['Match-ups', 'another order', sortBy('%CS')],
+  ['Candidates for a lineup', 'another order', sortBy('L15')],
+  [
+    'Pick scores',
+    'cards of another scarcity',
+    async (page) => {
+      await press(page, 'Preferences');
+      await page.getByText('Rare', { exact: true }).click();
+    },
+  ],
+  [
+    'Football lineups with their cards',
+    'another order',
+    async (page) => {
+      await press(page, 'Sort by');
+      await page.getByRole('radio', { name: 'A-Z order' }).click();
+    },
+  ],
+  [
+    'Scores of a player',
+    'a filter whose answer is awaited further down',
+    async (page, api) => {
+      api.delay('GET_PLAYER_DETAILED_STATS_ENDPOINT', 2000);
+      await press(page, 'Filters');
+      await page.getByRole('radio', { name: 'Home' }).click();
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('radio', { name: 'Home' })).toBeHidden();
+      await page.mouse.wheel(0, 500);
+    },
+  ],
+];
 
 /** What has been scrolled under the finger. */
 const findScrolled = (page: Page) =>
@@ -38,8 +59,8 @@ const findScrolled = (page: Page) =>
     return part;
   });
 
-for (const [name, ask] of Object.entries(questions))
-  test(`${name}: what is asked anew begins at its top`, async ({ page }) => {
+for (const [name, question, ask] of questions)
+  test(`${name} begin at their top after ${question}`, async ({ page, api }) => {
     await page.goto('/');
     await longLists[name]!(page);
     await page.mouse.move(200, 500);
@@ -48,6 +69,6 @@ for (const [name, ask] of Object.entries(questions))
       expect(await (await findScrolled(page)).evaluate((part) => part?.scrollTop)).toBeGreaterThan(400);
     }).toPass();
     const list = await findScrolled(page);
-    await ask(page);
+    await ask(page, api);
     await expect.poll(() => list.evaluate((part) => part?.scrollTop)).toBe(0);
   });

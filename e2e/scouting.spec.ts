@@ -18,15 +18,16 @@ test('a player is found by typing, opened, and remembered', async ({ page }) => 
   await expect(page.getByRole('button', { name: /^Milo Chaveval/ })).toBeVisible();
 });
 
-test('what is found by one letter more begins at its top', async ({ page }) => {
+test('what is found by one letter more begins at its top, however late', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Scout' }).click();
   await page.getByRole('searchbox').fill('an');
   const players = page.getByRole('heading', { name: 'Players', exact: true });
   await expect(players).toBeInViewport();
+  api.delay('GET_AUTOCOMPLETE_SEARCH_ENDPOINT', 1500);
+  await page.getByRole('searchbox').fill('ant');
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 5000);
   await expect(players).not.toBeInViewport();
-  await page.getByRole('searchbox').fill('ant');
   await expect(page.getByRole('button', { name: 'Federico Santrazzo Everton' })).toBeInViewport();
 });

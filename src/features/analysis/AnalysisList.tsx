@@ -29,7 +29,7 @@ interface AnalysisListProps<Row> extends Pick<
   rows: readonly Row[];
   /** Of the request for the list. */
   answer: Answer;
-  /** What the manager can choose while the list is scrolled; each choice brings him to its top. */
+  /** What the manager chooses among the rows that are there; each choice brings him to the top. */
   chosen?: unknown;
   /** Asks for the list once more. */
   load: () => void;
@@ -71,7 +71,7 @@ export const AnalysisList = <Row,>({
   const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
-  useScrollToTopWhen(chosen, ref);
+  useScrollToTopWhen([chosen, !rows.length], ref);
   const middle = useMiddleRow(ref);
   const refresh = () => update?.(isAtTop, () => rows[middle.getIndex()]);
   // Whoever scrolls over several pages comes to rows that grew old meanwhile.

@@ -26,7 +26,6 @@ import {
   selectMatchupsAnswer,
   selectMatchupsFilters,
   selectMatchupSelectedEligibleCompetitionName,
-  selectMatchupSelectedEligibleCompetitions,
   selectMatchupSelectedTab,
   selectMatchupsMyPlayerOnly,
   selectMatchupsSortOrder,
@@ -74,7 +73,6 @@ export const Matchups = () => {
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const order = useAppSelector(selectMatchupsSortOrder);
   const filters = useAppSelector(selectMatchupsFilters);
-  const competitions = useAppSelector(selectMatchupSelectedEligibleCompetitions);
   const answer = useAppSelector(selectMatchupsAnswer);
   const more = useAppSelector(selectMoreMatchupsAnswer);
 
@@ -92,7 +90,7 @@ export const Matchups = () => {
         <AnalysisList
           rows={rows}
           answer={answer}
-          chosen={[order, filters, competitions]}
+          chosen={[order, filters]}
           load={load}
           more={more}
           loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}

@@ -154,8 +154,10 @@ export const RewardsList = <Row,>({
   const answer = useAppSelector((state) => selectRewardsAnswer(state, tab));
   const isReplaced = useAppSelector(selectGameweekCenterRewardsIsLoading) && hidesOldRows;
   const search = useAppSelector(selectGameweekCenterRewardsSearchInput);
+  // Rewards in another order may come late; until then the old ones stay.
+  const question = useAppSelector((state) => selectRewardsOfTab(state, tab).question);
   const list = useRef<FlashListRef<Row>>(null);
-  useScrollToTopWhen(search, list);
+  useScrollToTopWhen([search, question], list);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
   const isFocused = useIsFocused();
   useEffect(() => {

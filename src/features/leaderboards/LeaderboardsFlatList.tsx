@@ -30,6 +30,7 @@ import {
   selectLeaderboardsIsLoadingMore,
   selectLeaderboardsIsRefreshing,
   selectLeaderboardsLastFetchData,
+  selectSearchedLines,
 } from '@/store/results/leaderboardsSelectors';
 import { LEADERBOARDS_BATCH_SIZE } from '@/store/results/leaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -50,10 +51,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
-  // A search looks at the lines that are there. Fewer than a batch are all of them.
-  const searched = useAppSelector(({ leaderboards: { endReached, leaderboardData } }) =>
-    !endReached && leaderboardData.length >= LEADERBOARDS_BATCH_SIZE ? leaderboardData.length : 0,
-  );
+  const searched = useAppSelector(selectSearchedLines);
   const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);

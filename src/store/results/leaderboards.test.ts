@@ -1,3 +1,4 @@
+import { POST_VX5_RANKINGS_ENDPOINT } from '@/api/endpoints';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
@@ -7,6 +8,7 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import {
@@ -22,6 +24,7 @@ import {
   selectLeaderboardsData,
   selectLeaderboardsSelectedTournament,
   selectLeaderboardsSelectedTournamentFullObject,
+  selectSearchedLines,
 } from './leaderboardsSelectors';
 import {
   setLeaderboardsSelectedTournament,
@@ -69,6 +72,15 @@ test('a search asks for nothing', async () => {
   store.dispatch(setSearchByNameInput('marie'));
   await store.dispatch(addNextLeaderboardBatch());
   expect(ranks()).toEqual(['1-50']);
+});
+
+test('a search has seen every line once a batch is not full', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  expect(selectSearchedLines(store.getState())).toBe(50);
+  changeAnswer(POST_VX5_RANKINGS_ENDPOINT, ({ rankings }) => rankings.splice(30));
+  await store.dispatch(addNextLeaderboardBatch());
+  expect([count(store), selectSearchedLines(store.getState())]).toEqual([80, 0]);
 });
 
 test('a batch that fails is asked for again', async () => {

@@ -56,9 +56,11 @@ export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
   (entries, search) => entries.filter(({ manager }) => isNamed(search, manager.Nickname, manager.Slug)),
 );
+/** How many lines a search looks at where others may follow; else none. */
+export const selectSearchedLines = ({ leaderboards: { isLastBatchFull, leaderboardData } }: RootState) =>
+  isLastBatchFull ? leaderboardData.length : 0;
 export const selectLeaderBoardFiltersSubtitle = (state: RootState) => {
-  const { endReached, hasFailed } = state.leaderboards;
-  const answer = hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'awaited' : 'given';
-  const count = getKnownCount(selectFilteredLeaderboardData(state).length, answer, endReached);
+  const answer = state.leaderboards.hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'awaited' : 'given';
+  const count = getKnownCount(selectFilteredLeaderboardData(state).length, answer, !selectSearchedLines(state));
   return getResultsLabel(count, selectLocale(state));
 };

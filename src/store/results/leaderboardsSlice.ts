@@ -28,6 +28,8 @@ const initialState = {
   /** Of the next batch. */
   batchIndex: 0,
   endReached: true,
+  /** The last lines that came filled their batch: only then can more follow. */
+  isLastBatchFull: false,
   /** The first lines are on their way, or are about to be asked for. */
   loading: true,
   hasFailed: false,
@@ -132,6 +134,7 @@ export const leaderboardsSlice = createSlice({
         // Of a short ranking that has ended there is no more to ask for each time that it comes anew.
         state.endReached &&= Math.max(state.leaderboardData.length, leaderboardData.length) < LEADERBOARDS_BATCH_SIZE;
         Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
+        state.isLastBatchFull = leaderboardData.length >= LEADERBOARDS_BATCH_SIZE;
         state.lastFetchData = { gameweekId, time };
         state.loading = false;
         state.batchIndex = 1;
@@ -152,6 +155,7 @@ export const leaderboardsSlice = createSlice({
         state.leaderboardData.push(...leaderboardData.filter((entry) => !listed.has(lineupOf(entry))));
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
+        state.isLastBatchFull = leaderboardData.length >= LEADERBOARDS_BATCH_SIZE;
         state.isLoadingMore = false;
       })
       .addCase(addNextLeaderboardBatch.rejected, (state, { payload }) => {

@@ -1,5 +1,5 @@
 import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
@@ -74,7 +74,10 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
   const isRefreshing = useAppSelector((state) => selectVX5ScoreRefreshing(state, routeId) ?? false);
   const filters = useAppSelector((state) => selectVX5ScoresFilters(state, routeId));
   const list = useRef<FlashListRef<ScoresItem>>(null);
-  useScrollToTopWhen(filters, list);
+  // Until the answer to new filters is there, the games of those before stay.
+  const [shownFilters, setShownFilters] = useState(filters);
+  if (!isLoading && shownFilters !== filters) setShownFilters(filters);
+  useScrollToTopWhen(shownFilters, list);
   const items = games.length ? getScoresSection(games) : [];
 
   useEffect(() => {

@@ -54,7 +54,7 @@ export const AutocompleteResults = () => {
   const hasFailed = useAppSelector(selectHasAutocompleteFailed);
   const history = useAppSelector(selectPlayerFinderHistory);
   const list = useRef<FlashListRef<Item>>(null);
-  useScrollToTopWhen(text, list);
+  useScrollToTopWhen(found, list);
 
   const getEmptyState = () => {
     if (!text) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
