@@ -10,6 +10,7 @@ import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
@@ -48,6 +49,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
   useReturn(() => dispatch(updateSelectedDay(dayToOpen)));
   const list = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
+  useScrollToTopWhen([gameweekId, dayIndex], list);
   const pull = () => {
     dispatch(setRefreshingGames(true));
     dispatch(setAreGamesUpToDate(false));
