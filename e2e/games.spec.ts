@@ -40,7 +40,7 @@ test('a manager pins a game of today and chooses what he sees', async ({ page, a
   await expect(page.getByRole('switch', { name: 'With gallery players' })).toBeChecked();
 });
 
-test('back on the next day, one finds the games of that, unless one had left those of another day', async ({
+test('back on the next day, one finds its games, later also those of the day that one has chosen since', async ({
   page,
   api,
 }) => {
@@ -71,4 +71,8 @@ test('back on the next day, one finds the games of that, unless one had left tho
   await sleep(24);
   await openGames(page);
   await expect(day(/^Mon/)).toHaveAttribute('aria-selected', 'true');
+  await day(/^Sun/).click();
+  await page.goBack();
+  await openGames(page);
+  await expect(day(/^Sun/)).toHaveAttribute('aria-selected', 'true');
 });

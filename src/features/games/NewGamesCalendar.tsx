@@ -2,14 +2,13 @@ import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@rea
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { localDay, localDayOfWeek } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useFresh, useReturn } from '@/hooks/useFresh';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useTodaysGames } from '@/hooks/useTodaysGames';
 import { TabBar } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
 import { isBrowser } from '@/platform/operatingSystem';
 import { updateGamesList } from '@/store/games/operations';
-import { selectAreGamesUpToDate, selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
+import { selectAreGamesUpToDate, selectGameweekDays } from '@/store/games/selectors';
 import {
   selectGameweekCenterGameweekIsCurrent,
   selectGameweekCenterSelectedGameWeekId,
@@ -18,10 +17,11 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
+import { useDayToOpen } from './useDayToOpen';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
 
-/** A page for each day of the gameweek. It opens on today, later on the day that was last shown. */
+/** A page for each day of the gameweek. It opens on today, or on the day that was chosen today. */
 export const NewGamesCalendar = () => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
@@ -31,7 +31,7 @@ export const NewGamesCalendar = () => {
   });
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
-  const selectedDayIndex = useAppSelector(selectSelectedDayIndex);
+  const dayToOpen = useDayToOpen();
   // "Sat. 14"
   const getTitle = (day: string) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. ');
   if (!days.length) return <NoGames />;
@@ -40,7 +40,7 @@ export const NewGamesCalendar = () => {
       <Tabs.Navigator
         key={days[0]}
         backBehavior="none"
-        initialRouteName={days[selectedDayIndex]}
+        initialRouteName={days[dayToOpen]}
         initialLayout={{ width: WIDTH_WITH_PADDING }}
         screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
         screenOptions={{
@@ -69,7 +69,8 @@ export const NewGamesCalendar = () => {
 const Days = (props: MaterialTopTabBarProps) => {
   const days = useAppSelector(selectGameweekDays);
   const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);
-  useTodaysGames((dayIndex) => props.navigation.navigate(days[dayIndex] ?? ''));
+  const dayToOpen = days[useDayToOpen()];
+  useReturn(() => dayToOpen && props.navigation.navigate(dayToOpen));
   return (
     <TabBar
       {...props}

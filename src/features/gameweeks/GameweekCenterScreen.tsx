@@ -3,9 +3,7 @@ import { Sports } from '@/constants/sports';
 import { useReturn } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTodaysGames } from '@/hooks/useTodaysGames';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { updateSelectedDay } from '@/store/games/gamesSlice';
 import {
   selectCurrentGameweek,
   selectGameweekCenterSelectedGameWeek,
@@ -28,8 +26,6 @@ export const GameweekCenterScreen = () => {
     if (hasCurrent && !hasSelected) void dispatch(showCurrentGameweek());
   }, [dispatch, hasCurrent, hasSelected]);
 
-  // Another gameweek has days of its own: it comes last.
-  useTodaysGames((dayIndex) => dispatch(updateSelectedDay(dayIndex)));
   useReturn((leftAt) => dispatch(followCalendar(leftAt)));
 
   return (

@@ -30,7 +30,7 @@ jest.mock('@/store/liveGames/operations', () => ({
   updateGame: () => ({ type: `asked ${(mockAsked += 1)}` }),
 }));
 
-test('a basketball game is asked for each minute before its start, and while its events cannot come', async () => {
+test('a basketball game is asked for each minute before its start, while its events cannot come, and once they end it', async () => {
   jest.useFakeTimers();
   const store = createStore();
   const game = { GameId: 'g1', GameTime: new Date().toISOString(), Status: GameStatus.scheduled };
@@ -47,14 +47,23 @@ test('a basketball game is asked for each minute before its start, and while its
       mockListeners.forEach((changed) => changed());
     });
   expect(await askedIn(3)).toBe(3);
-  const play = { sequence: 1, homeScore: 2 };
-  await act(async () => {
-    store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play }));
-  });
+  const hear = (gameStatus: GameStatus, sequence: number) =>
+    act(async () => {
+      const play = { sequence, homeScore: 2 };
+      store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus, play }));
+    });
+  await hear(GameStatus.inProgress, 1);
   expect(await askedIn(9)).toBe(0);
   await connection('RECONNECTING');
   expect(await askedIn(3)).toBe(3);
   await connection('CONNECTED');
+  expect(await askedIn(9)).toBe(0);
+  await hear(GameStatus.closed, 2);
+  expect(await askedIn(3)).toBe(3);
+  await act(async () => {
+    const ended = { game: { ...game, Status: GameStatus.closed } };
+    store.dispatch(getBasketballGame.fulfilled({ game: ended }, { arg: 'g1', requestId: '' }));
+  });
   expect(await askedIn(9)).toBe(0);
 });
 

@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { LoadingStates } from '@/constants/filters';
-import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { GAME_LIVE_STATUSES } from '@/constants/games';
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
 import { useFresh } from '@/hooks/useFresh';
@@ -58,12 +58,12 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     // One that the server doesn't know is asked for once a visit.
     if (!isRefresh || game || !page?.isUnknown) await dispatch(updateGame(gameId, sport, isRefresh));
   };
-  // The plays of a basketball game come by themselves: it is asked for often before its start, or while they cannot.
+  // The plays of a basketball game come by themselves. It is asked for often while they don't: before its start, on a
+  // broken connection, and once they have ended it, for its last figures.
   const status = useAppSelector((state) => selectGameRow(state, gameId)?.Status);
-  const isRealTime = useIsRealTime();
-  const mayChange =
-    !status || [...NOT_STARTED_GAME_STATUSES, ...(isRealTime ? [] : GAME_LIVE_STATUSES)].includes(status);
-  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (sport !== Sports.VexaloBasketball || mayChange ? 1 : 10);
+  const isFollowed = useIsRealTime() && !!status && GAME_LIVE_STATUSES.includes(status);
+  const isSettled = sport === Sports.VexaloBasketball && (isFollowed || game?.hasEnded);
+  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isSettled ? 10 : 1);
   // On a bad line the next try comes sooner.
   useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : interval, {
     when: !!gameId,

@@ -23,6 +23,8 @@ const initialState = {
   /** Of the selected gameweek, see `getGameweekDays`. */
   gameweekDays: [] as string[],
   selectedDayIndex: 0,
+  /** When another day was last shown, in milliseconds; 0 until then. */
+  dayChosenAt: 0,
 };
 type GamesState = typeof initialState;
 /** These belong to the selected gameweek, which stays when the manager signs out. */
@@ -52,7 +54,10 @@ export const gamesSlice = createSlice({
     },
     /** The index of the day. */
     updateSelectedDay: (state, { payload }: PayloadAction<number>) => {
+      // A page of football tells its day whenever it is seen again.
+      if (payload === state.selectedDayIndex) return;
       state.selectedDayIndex = payload;
+      state.dayChosenAt = Date.now();
     },
   },
   extraReducers: (listen) => {
@@ -74,6 +79,7 @@ export const gamesSlice = createSlice({
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.gameweekDays = getGameweekDays(payload);
         state.selectedDayIndex = getDefaultSelectedDayAndIndex(state.gameweekDays).selectedIndex;
+        state.dayChosenAt = 0;
         state.areGamesUpToDate = false;
         state.lastFetchTime = '';
         state.hasFailed = false;

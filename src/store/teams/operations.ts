@@ -26,9 +26,9 @@ export const getTeamPastGames = operation(
   },
   {
     dependsOn: ({ teamId }, state) => [selectPastGamesFilters(state, teamId)],
-    condition: ({ teamId }, { getState }) => {
+    condition: ({ teamId, quietly }, { getState }) => {
       const page = selectTeamPageById(getState(), teamId);
-      return !!page && !page.requestId;
+      return !!page && (!!quietly || !page.requestId);
     },
   },
 );

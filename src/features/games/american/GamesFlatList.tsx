@@ -1,17 +1,19 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { GamesFiltersButton } from '@/features/games/GamesFiltersButton';
 import { NoGames } from '@/features/games/NoGames';
-import { useFresh } from '@/hooks/useFresh';
+import { useDayToOpen } from '@/features/games/useDayToOpen';
+import { useFresh, useReturn } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
-import { setAreGamesUpToDate, setRefreshingGames } from '@/store/games/gamesSlice';
+import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import { updateGamesList } from '@/store/games/operations';
 import {
   selectAreGamesUpToDate,
@@ -41,8 +43,13 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
     reason: `${gameweekId} ${areUpToDate}`,
     when: !!gameweekId,
   });
+  const dayToOpen = useDayToOpen();
+  const openDay = useEffectEvent(() => void dispatch(updateSelectedDay(dayToOpen)));
+  useEffect(() => openDay(), []);
+  useReturn(() => dispatch(updateSelectedDay(dayToOpen)));
   const list = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
+  useScrollToTopWhen([gameweekId, dayIndex], list);
   const pull = () => {
     dispatch(setRefreshingGames(true));
     dispatch(setAreGamesUpToDate(false));
