@@ -70,7 +70,7 @@ export default [
     const total = draft.lineups.length;
     const ignored = draft.lineups.filter((lineup) => faultsOf(lineup, gameweek).length).length;
     if (ignored === total) refuse(ExportLineupsError.NoValidLineup, 'No lineup is valid');
-    const isStopped = ignored > 0 && !body.flag('force');
+    const isStopped = !body.flag('force') && ignored > 0;
     const submitted = isStopped ? 0 : total - ignored;
     const id = `e${padded(batches.length + 1)}`;
     const updatedAt = isoTime(now);

@@ -238,13 +238,15 @@ export const reloadDraft =
 
 // What the manager does with them. A refusal is told.
 
-export const canCreateDraft = operation(types.canCreateDraft, async (_, { getState, rejectWithValue }) => {
-  const gameweek = selectLineupBuilderSelectedGameweek(getState());
-  if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
-  const endpoint = `${GET_CAN_CREATE_DRAFT}?gw=${gameweek.GwNumber}&sport=${gameweek.sport}`;
-  const answer = recordOf(await QBApi<{ creationAuthorized?: boolean }>({ api, endpoint }));
-  return answer ? { canCreate: !!answer.creationAuthorized, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
-});
+export const canCreateDraft = operation(
+  types.canCreateDraft,
+  async ({ id: gameweekId, GwNumber, sport }, { rejectWithValue }) => {
+    const endpoint = `${GET_CAN_CREATE_DRAFT}?gw=${GwNumber}&sport=${sport}`;
+    const canCreate = recordOf(await QBApi<{ creationAuthorized?: boolean }>({ api, endpoint }))?.creationAuthorized;
+    return canCreate === undefined ? rejectWithValue(NO_ANSWER) : { canCreate, gameweekId };
+  },
+  { question: ({ id }) => `canCreateDraft ${id}` },
+);
 
 const bodyOf = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({
   gw_number: GwNumber,
@@ -253,12 +255,15 @@ const bodyOf = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({
   target: '',
 });
 
-/** After one has come or gone: the drafts that are shown. */
-export const reloadDrafts = (): PlainOperation<void> => (dispatch, getState) => {
-  if (selectIsLineupBuilderFootball(getState())) return void dispatch(fetchFootballLiteDrafts());
-  void dispatch(canCreateDraft());
-  void dispatch(fetchDrafts());
-};
+/** The drafts that are shown, and whether there is room for more: in their gameweek, or where one has come or gone. */
+export const reloadDrafts =
+  (changed?: GameweekRecord): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const gameweek = changed ?? selectLineupBuilderSelectedGameweek(getState());
+    if (gameweek) void dispatch(canCreateDraft(gameweek));
+    if (selectIsLineupBuilderFootball(getState())) void dispatch(fetchFootballLiteDrafts());
+    else void dispatch(fetchDrafts());
+  };
 
 /** Changes a draft or what stands in it. One that another phone has deleted goes from the list. */
 export const changeDraft =
@@ -290,14 +295,18 @@ const addDraft = async (
   const before = context.getState();
   const findDone = () => findNewDraft(before, gameweek, request.body.name);
   const result = await context.dispatch(
-    changeDraft<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
+    change<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
   );
   const id = result && recordOf(result)?.id;
-  if (!id) return context.rejectWithValue(NO_ANSWER);
+  if (!id) {
+    // Another phone may have made the last one that there is room for.
+    context.dispatch(reloadDrafts(gameweek));
+    return context.rejectWithValue(NO_ANSWER);
+  }
   const { id: gameweekId, sport } = gameweek;
   const draftUniqueId = getDraftUniqueId(id, gameweekId, sport);
   context.dispatch(types.draftAdded({ draft_id: id, draft_name: request.body.name ?? '', gameweekId, sport }));
-  context.dispatch(reloadDrafts());
+  context.dispatch(reloadDrafts(gameweek));
   if (sport === Sports.VexaloFootball) await context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
   else await context.dispatch(fetchDraft({ draftUniqueId }));
   return { draftUniqueId };
@@ -333,7 +342,7 @@ export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   const isDeleted = await context.dispatch(change(request, 'filters.error'));
   // What was asked before would bring it back. Where no answer came, it may be gone all the same.
-  context.dispatch(reloadDrafts());
+  context.dispatch(reloadDrafts(draft.gameweek));
   if (!isDeleted) return context.rejectWithValue(NO_ANSWER);
 });
 

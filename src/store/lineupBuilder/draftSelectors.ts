@@ -176,7 +176,7 @@ export const selectInvalidLineupsGroupedByLeague = createSelector(
   (leagues, lineups, { lineupsIds: invalid }) =>
     groupByLeague(
       leagues,
-      lineups.filter(({ id, lineupInvalidReasons }) => invalid.includes(id) && !!lineupInvalidReasons?.length),
+      lineups.filter((lineup) => lineup.invalid && invalid.includes(lineup.id)),
     ),
 );
 

@@ -96,7 +96,7 @@ export const exportLineups = operation(
     const { error, errorCode } = hasError(result) ? result : {};
     // Another phone may have exported the same draft.
     const data = errorCode === ExportLineupsError.PendingExport ? await findDone() : recordOf(result);
-    // What it has left out may be held as it was before another phone changed it.
+    // Another phone may have changed the draft.
     const gameweekId = getFullGameweekId(Sports.VexaloFootball, gwNumber);
     if (data?.invalidLeagues?.length)
       dispatch(reloadDraft(getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball)));

@@ -27,7 +27,6 @@ import {
 import { selectLineupBuilderBasketballCards } from './americanCandidates';
 import { filterPlayers } from './candidateOperations';
 import {
-  canCreateDraft,
   createDraft,
   deleteDraft,
   duplicateDraft,
@@ -54,6 +53,7 @@ import {
 } from './lineupBuilderSlice';
 import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
+import { refreshDrafts } from './openDrafts';
 import { emptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
 import {
@@ -291,8 +291,25 @@ test('a gameweek that takes no more drafts keeps none from another one', async (
   const { dispatch, getState } = await openLineupBuilder();
   for (const draftName of ['C', 'D', 'E', 'F']) await dispatch(createDraft({ draftName }));
   await until(() => !selectCanCreateDraft(getState()));
+  const deletion = dispatch(deleteDraft({ draftUniqueId: selectCurrentFootballDraft(getState())!.id }));
   dispatch(selectGameweekByOffset(-1));
   expect(selectCanCreateDraft(getState())).toBe(true);
+  await deletion;
+  dispatch(selectGameweekByOffset(1));
+  await until(() => selectCanCreateDraft(getState()));
+});
+
+test('another phone can make the last basketball draft that there is room for, and delete it', async () => {
+  const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
+  const other = await openLineupBuilder(Sports.VexaloBasketball);
+  for (const draftName of ['C', 'D', 'E', 'F']) await other.dispatch(createDraft({ draftName }));
+  const refused = await dispatch(createDraft({ draftName: 'G' }));
+  expect(refused.meta.requestStatus).toBe('rejected');
+  await until(() => !selectCanCreateDraft(getState()));
+  const last = other.getState().lineupBuilderDrafts.ids.at(-1)!;
+  await other.dispatch(deleteDraft({ draftUniqueId: last }));
+  dispatch(refreshDrafts());
+  await until(() => selectCanCreateDraft(getState()));
 });
 
 test.each([Sports.VexaloFootball, Sports.VexaloBasketball] as const)(
@@ -383,11 +400,12 @@ test('a card that is saved in a basketball lineup leaves the other one that held
   const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
   const [first, second] = selectLineupsForDraft(getState(), draft!.id);
   const [taken, ...others] = cardsOf(first!);
+  const held = () => selectLineupsForDraft(getState(), draft!.id).flatMap(cardsOf);
   await dispatch(saveLineup({ lineup: { ...second!, cards: [first!.cards[0]!, ...second!.cards.slice(1)] } }));
+  expect(held().filter((id) => id === taken)).toHaveLength(1);
   await dispatch(fetchDraft({ draftUniqueId: draft!.id }));
-  const after = selectLineupsForDraft(getState(), draft!.id).map(cardsOf);
-  expect(after.flat().filter((id) => id === taken)).toHaveLength(1);
-  expect(after.flat()).toEqual(expect.arrayContaining(others));
+  expect(held().filter((id) => id === taken)).toHaveLength(1);
+  expect(held()).toEqual(expect.arrayContaining(others));
 });
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {
@@ -410,5 +428,4 @@ test('a basketball lineup leaves its draft at once, and is back in its place whe
   await dispatch(duplicateDraft({ draft: getState().lineupBuilderDrafts.entities[draft!.id]! }));
   const copy = Object.values(getState().lineupBuilderDrafts.entities).at(-1)!;
   expect(selectLineupsForDraft(getState(), copy.id)).toHaveLength(before.length - 1);
-  await dispatch(canCreateDraft());
 });

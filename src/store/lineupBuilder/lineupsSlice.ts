@@ -12,6 +12,7 @@ import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
   emptyLineupCreated,
+  exportLineups,
   fetchDraft,
   fetchDraftLineups,
   fetchDrafts,
@@ -162,6 +163,14 @@ export const lineupsSlice = createSlice({
         );
         if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
       })
+      .addCase(exportLineups.fulfilled, (state, { payload: { data } }) => {
+        // They may be held as they were before a change.
+        const competitions = (data.invalidLeagues ?? []).flatMap((league) => league.competitions ?? []);
+        for (const { lineup } of competitions.flatMap(getTeamsWithLineup)) {
+          const held = state.entities[lineup?.id ?? ''];
+          if (held) Object.assign(held, { invalid: true, lineupInvalidReasons: lineup?.invalidReasons ?? [] });
+        }
+      })
 
       .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];
@@ -206,6 +215,12 @@ export const lineupsSlice = createSlice({
         const { lineup } = payload;
         const held = state.entities[lineup.id];
         lineupsAdapter.setOne(state, held ? { ...held, cards: lineup.cards } : lineup);
+        // In basketball and baseball a draft has each card once: the server takes it out of the lineup that held it.
+        for (const other of isFootballLineup(lineup) ? [] : Object.values(state.entities))
+          if (other.id !== lineup.id && other.draftUniqueId === lineup.draftUniqueId)
+            other.cards = other.cards.map((entry) =>
+              entry && isCardIn(lineup.cards, entry.card.TokenId) ? null : entry,
+            );
         // Its first save has given it another id.
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];

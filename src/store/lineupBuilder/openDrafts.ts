@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import type { PlainOperation } from '@/store/store';
-import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from './draftOperations';
+import { fetchAllLineupsForDraft, fetchFootballLiteDrafts, reloadDrafts } from './draftOperations';
 import { selectCurrentFootballDraftUniqueId, selectLineupBuilderDraftsForGameweek } from './draftSelectors';
 import { setIsRefreshing, setLineupBuilderDraftOpenedById, setRefetchCanExport } from './lineupBuilderSlice';
 import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
@@ -16,7 +16,7 @@ export const updateDrafts = (): PlainOperation<void> => (dispatch, getState) => 
   } else if (selectLineupBuilderSport(state) === Sports.VexaloFootball) {
     void dispatch(fetchFootballLiteDrafts());
     void dispatch(updateTeamStats(selectLineupBuilderSelectedGameweek(state)));
-  } else void dispatch(fetchDrafts());
+  } else dispatch(reloadDrafts());
 };
 
 /** For a pull: everything that the drafts' list shows. */
@@ -24,7 +24,7 @@ export const refreshDrafts = (): PlainOperation<void> => (dispatch, getState) =>
   const sport = selectLineupBuilderSport(getState());
   if (!selectLineupBuilderSelectedGameweek(getState())) return void dispatch(getAllGameweeksForSport(sport));
   dispatch(setIsRefreshing(true));
-  if (sport !== Sports.VexaloFootball) return void dispatch(fetchDrafts());
+  if (sport !== Sports.VexaloFootball) return dispatch(reloadDrafts());
   dispatch(setRefetchCanExport(true));
   const draftUniqueId = selectCurrentFootballDraftUniqueId(getState());
   void dispatch(fetchFootballLiteDrafts());

@@ -70,7 +70,7 @@ export const fetchAllLineupsForDraft = operationType<void, DraftLineupsQuestion>
 export const fetchDrafts = operationType<OfSport & { drafts: DraftAnswer[] }>('lineupBuilder/draftsFetched');
 export const fetchDraft = operationType<OfSport & { drafts: DraftAnswer[] }, OfDraft>('lineupBuilder/draftFetched');
 
-export const canCreateDraft = operationType<{ canCreate: boolean; gameweekId: string }>(
+export const canCreateDraft = operationType<InGameweek & { canCreate: boolean }, GameweekRecord>(
   'lineupBuilderDraft/canCreateDraft',
 );
 export const createDraft = operationType<OfDraft, { draftName: string }>('lineupBuilderDraft/createDraft');

@@ -16,7 +16,7 @@ test('lineups that are deleted or put right from the list of invalid ones no lon
   expect(screen.getByText(/^6 out of 8 teams/)).toBeVisible();
   const [incomplete, withoutCaptain] = Object.values(store.getState().lineups.entities)
     .filter(isFootballLineup)
-    .filter(({ lineupInvalidReasons }) => lineupInvalidReasons?.length);
+    .filter(({ invalid }) => invalid);
 
   await act(() => store.dispatch(deleteFootballLineup({ lineup: incomplete! })));
   expect(await screen.findByText(/^6 out of 7 teams/)).toBeVisible();
@@ -26,15 +26,18 @@ test('lineups that are deleted or put right from the list of invalid ones no lon
   expect(screen.queryByText('Invalid lineups')).toBeNull();
 });
 
-test('a lineup that another phone has spoilt counts as the export has found it', async () => {
+test('lineups that another phone has spoilt and deleted count as the export has found them', async () => {
   const store = await openLineupBuilder();
   const other = await openLineupBuilder();
-  const lineup = Object.values(other.getState().lineups.entities)
+  const [spoilt, deleted] = Object.values(other.getState().lineups.entities)
     .filter(isFootballLineup)
-    .find(({ lineupInvalidReasons }) => !lineupInvalidReasons?.length)!;
-  const cards = lineup.cards.map((entry) => entry && { ...entry, captain: false });
-  await other.dispatch(saveFootballLineup({ lineup: { ...lineup, cards } }));
+    .filter(({ invalid }) => !invalid);
+  const cards = spoilt!.cards.map((entry) => entry && { ...entry, captain: false });
+  await other.dispatch(saveFootballLineup({ lineup: { ...spoilt!, cards } }));
+  await other.dispatch(deleteFootballLineup({ lineup: deleted! }));
   await store.dispatch(exportLineups({ force: false }));
   renderScreen('ExportLineupsStatus', ConfirmPartialExport, { store });
-  expect(await screen.findByText(/^5 out of 8 teams/)).toBeVisible();
+  // The other lineups are still being asked for.
+  expect(screen.getByText(/^5 out of 8 teams/)).toBeVisible();
+  expect(await screen.findByText(/^4 out of 7 teams/)).toBeVisible();
 });
