@@ -13,11 +13,15 @@ test('a community list is found, followed and pinned; a refused follow changes n
   await expect(page.getByText('Midweek rotation')).toBeVisible();
   await page.getByRole('radio', { name: 'Community' }).click();
   const search = page.getByRole('searchbox', { name: 'Search a watchlist' });
+  const follow = page.getByRole('switch', { name: 'Favorite' }).first();
+  await expect(follow).toBeVisible();
+  await search.fill('no such list');
+  await page.getByRole('button', { name: 'Search', exact: true }).last().click();
+  await expect(follow).toBeHidden();
   await search.fill('penalty takers, serie');
   await search.press('Enter');
   await expect(page.getByText('Clean sheets')).toHaveCount(0);
 
-  const follow = page.getByRole('switch', { name: 'Favorite' }).first();
   api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', '500');
   await follow.click();
   await expect(page.getByRole('status')).toHaveText('Save failed');

@@ -58,6 +58,7 @@ export const SCREENS: Record<string, Place> = {
   matchups: center('Matchups'),
   rewards: center('GameweekCenterRewards'),
   managers: center('ManagersWatchlists'),
+  newManagers: center('ManagersWatchlists', undefined, ['button', 'Create a watchlist']),
   football: center('Game', { gameId: 'f05609082' }),
   footballPlayer: center('Game', { gameId: 'f05609082' }, ['button', /Penthock/]),
   basketball: center('Game', { gameId: 'k01209247', sport: Sports.VexaloBasketball }),
@@ -86,6 +87,7 @@ export const SCREENS: Record<string, Place> = {
   selectionBaseball: builder('LineupBuilder', undefined, ...selectionOf('Baseball')),
   suggestion: builder('LineupBuilder', undefined, ...selection, ['button', 'Suggest']),
   summary: builder('LineupBuilder', undefined, ['button', /^Global All Star Limited, 1/]),
+  partialExport: builder('LineupBuilder', undefined, ['button', /^Export(er)? \d/i]),
   previews: builder('GameweekPreviews'),
 
   market: market('MarketPage'),

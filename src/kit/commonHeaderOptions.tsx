@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { isBrowser } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
@@ -7,7 +8,8 @@ import { IconButton } from './buttons/IconButton';
 
 /** The options of a route whose page has a header in the brand's colour. The route adds its title. */
 export const commonHeaderOptions: StackNavigationOptions = {
-  gestureEnabled: true,
+  // In browsers a page would go while a finger scrolls a row or moves a slider.
+  gestureEnabled: !isBrowser,
   gestureDirection: 'horizontal',
   headerShown: true,
   headerStyle: { backgroundColor: colors.brandGreen, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },

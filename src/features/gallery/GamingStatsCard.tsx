@@ -48,7 +48,11 @@ export const GamingStatsCard = ({
       </Label>
       {!!value && (
         <View style={styles.values}>
-          <Title colorRef={isVariation ? variation : 'onSurface'} {...singleLine} style={styles.value}>
+          <Title
+            colorRef={isVariation ? variation : 'onSurface'}
+            {...singleLine}
+            style={secondaryValue ? styles.value : styles.shrinking}
+          >
             {value}
           </Title>
           {!!secondaryValue && (
@@ -78,7 +82,7 @@ const styles = StyleSheet.create({
   },
   double: { height: GAMING_STAT_CARD_HEIGHT + SPACING.m / 2 },
   values: { alignItems: 'baseline', flexDirection: 'row', gap: SPACING.xxs },
-  /** What stands beside it gives way. */
-  value: { flexShrink: 0 },
+  /** What stands beside it gives way, but stays readable. */
+  value: { flexShrink: 0, maxWidth: '62%' },
   shrinking: { flexShrink: 1, minWidth: 0 },
 });

@@ -71,7 +71,7 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
           />
         ) : (
           <ManagersSheetFoot
-            title={write('tags.next')}
+            title={write('lineupBuilder.selection.next')}
             iconRight="ChevronRight"
             onPress={() => push('EditWatchListModal', { isCreation: true, watchListId })}
           />

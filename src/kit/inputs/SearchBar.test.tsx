@@ -32,3 +32,8 @@ test.each([
     else fireEvent.press(screen.getByRole('button', { name: step }));
   expect(calls).toEqual(expected);
 });
+
+test('screen readers have a name for a field that shows none', () => {
+  render(<SearchBar placeholder="" searchInput="" setSearchInput={told('text')} />);
+  expect(screen.getByRole('searchbox', { name: 'Search' })).toBeVisible();
+});

@@ -3,6 +3,7 @@ import { StyleSheet, View, type BlurEvent } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { isBrowser } from '@/platform/operatingSystem';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { TextField, type TextFieldProps } from './TextField';
@@ -31,7 +32,7 @@ const empty = () => '';
 export const SearchBar = ({
   setSearchInput,
   searchInputSelector = empty,
-  placeholder,
+  placeholder: ownPlaceholder,
   dynamic = false,
   closeSearch,
   triggerSearch,
@@ -43,6 +44,7 @@ export const SearchBar = ({
   ...rest
 }: SearchBarProps) => {
   const write = useWrite();
+  const placeholder = ownPlaceholder ?? write('filters.searchPlayer');
   const storedInput = useAppSelector(searchInputSelector);
   const input = rest.searchInput ?? storedInput;
   const [isFocused, setIsFocused] = useState(false);
@@ -57,6 +59,8 @@ export const SearchBar = ({
     setSearchInput('');
     onClearInput?.();
   };
+  // In browsers the press on the magnifier has just taken the focus.
+  const isTyping = !!input && (isFocused || isBrowser);
   const buttonColor = onSecondary ? { white: true } : isFocused ? { neutral: true } : { dim: true };
   return (
     <ThemedView
@@ -73,17 +77,12 @@ export const SearchBar = ({
           onPress={closeSearch}
         />
       ) : (
-        <IconButton
-          {...buttonColor}
-          small={small}
-          icon="Search"
-          onPress={isFocused && input ? triggerSearch : closeSearch}
-        />
+        <IconButton {...buttonColor} small={small} icon="Search" onPress={isTyping ? triggerSearch : closeSearch} />
       )}
       <TextField
         role="searchbox"
-        aria-label={placeholder ?? write('filters.searchPlayer')}
-        placeholder={placeholder ?? write('filters.searchPlayer')}
+        aria-label={placeholder || write('buttons.search')}
+        placeholder={placeholder}
         value={input}
         onChangeText={setSearchInput}
         onFocus={() => setIsFocused(true)}
