@@ -39,7 +39,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
     started: body.range(`games_started${count}`),
   });
   const sport = sportOf(body.text('sport'));
-  const ofFootball = (name: string) => (sport === Sports.VexaloFootball ? body.list(name) : []);
+  const ofFootball = (name: string) => body.list(name).filter(() => sport === Sports.VexaloFootball);
   const filters = {
     positions: body.list('position'),
     leagues: ofFootball('leagues'),
