@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
+import { useAndroidBack } from '@/hooks/useAndroidBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
@@ -48,6 +49,8 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
     // The sheet in which the managers of a new watchlist were picked lies below, and goes too.
     onClose: () => isFocused() && pop(isCreation ? 2 : 1),
   });
+  // Back at the sheet below, a manager would make the same watchlist again.
+  useAndroidBack(isSaving ? closeBottomSheet : undefined);
   // A refused watchlist leaves the sheet open, with all that was entered.
   const save = async () => {
     setIsSaving(true);
