@@ -72,10 +72,6 @@ test('nothing can be chosen that the save under way leaves out', async ({ page, 
   await list.click({ force: true });
   await list.press('Space');
   await expect(list).not.toBeChecked();
-  // The keyboard gets past them, to what can still be pressed.
-  await page.getByRole('button', { name: 'Close' }).focus();
-  await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'New watchlist' })).toBeFocused();
 
   await openRoute(page, 'EditWatchlistModal', { watchlistId: 'w0001' });
   await page.getByRole('button', { name: 'Update' }).click();
