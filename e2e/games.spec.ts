@@ -75,4 +75,7 @@ test('back on the next day, one finds its games, later also those of the day tha
   await page.goBack();
   await openGames(page);
   await expect(day(/^Sun/)).toHaveAttribute('aria-selected', 'true');
+  // The next gameweek has begun.
+  await sleep(24);
+  await expect(day(/^Tue/)).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { localDay, localDayOfWeek } from '@/constants/time';
@@ -13,6 +14,7 @@ import {
   selectGameweekCenterGameweekIsCurrent,
   selectGameweekCenterSelectedGameWeekId,
 } from '@/store/gameweeks/gameweekCenterSelectors';
+import { followCalendar } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
@@ -32,13 +34,20 @@ export const NewGamesCalendar = () => {
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
   const dayToOpen = useDayToOpen();
+  useReturn((leftAt) => dispatch(followCalendar(leftAt)));
+  // Another gameweek's days come a moment later: tabs that follow others at once begin with the first, not with today.
+  const [shownId, setShownId] = useState(gameweekId);
+  useEffect(() => {
+    const timer = setTimeout(() => setShownId(gameweekId));
+    return () => clearTimeout(timer);
+  }, [gameweekId]);
   // "Sat. 14"
   const getTitle = (day: string) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. ');
   if (!days.length) return <NoGames />;
+  if (shownId !== gameweekId) return null;
   return (
     <View style={styles.calendar}>
       <Tabs.Navigator
-        key={days[0]}
         backBehavior="none"
         initialRouteName={days[dayToOpen]}
         initialLayout={{ width: WIDTH_WITH_PADDING }}

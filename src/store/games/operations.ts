@@ -15,7 +15,7 @@ import {
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { tellRefusal } from '@/store/utils/tell';
+import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { entriesWith } from '@/utils/entriesWith';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
@@ -72,6 +72,7 @@ export const updateGamesList = (): PlainOperation<unknown> => (dispatch, getStat
 
 /** The game moves into or out of the pinned ones once the server has agreed. */
 export const pinGame = operation(types.pinGame, async ({ gameId, pin }, { dispatch, getState, rejectWithValue }) => {
+  withdrawRefusal();
   const gameweekId = selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '';
   const result = await QBApi({
     endpoint: `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`,

@@ -8,7 +8,7 @@ import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
-import { tellRefusal } from '@/store/utils/tell';
+import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import * as types from './operationTypes';
 import { selectDefaultGameNotifications } from './selectors';
 import { settingsOf } from './settingsOf';
@@ -49,6 +49,7 @@ const inTurn = createQueue();
 export const updateDefaultGameNotificationsSubscriptions =
   (change: { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }): PlainOperation =>
   async (dispatch) => {
+    withdrawRefusal();
     await inTurn(async () => {
       await dispatch(getDefaultGameNotificationsSubscriptions()); // all kinds are saved together
       await dispatch(saveDefault(change));

@@ -6,7 +6,7 @@ import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
-import { tellRefusal } from '@/store/utils/tell';
+import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { debounced } from '@/utils/debounced';
 import { updateGameNotifications as gameNotificationsChanged } from './gameNotificationsSlice';
 import * as types from './operationTypes';
@@ -49,6 +49,7 @@ const toggleAll = operation(
 export const toggleAllGameNotifications =
   (gameId: string): PlainOperation =>
   async (dispatch, getState) => {
+    withdrawRefusal();
     const areOn = !selectAllGameNotificationsEnabled(getState(), gameId);
     await inTurn(() => dispatch(toggleAll({ gameId, areOn })));
   };
@@ -91,6 +92,7 @@ export const debouncedUpdateGameNotification =
 export const updateGameNotificationsAction =
   (gameId: string, name: GameNotification, isOn: boolean): PlainOperation =>
   async (dispatch, getState) => {
+    withdrawRefusal();
     const areKnown = () => !!selectGameNotificationsById(getState(), gameId)?.gameNotifications;
     // All kinds are saved together: the unknown ones would be switched off.
     if (!areKnown()) await dispatch(getGameNotifications(gameId));

@@ -18,7 +18,7 @@ import { isIos } from '@/platform/operatingSystem';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { askUnchanged, noteChange } from '@/store/askNewest';
 import type { PlainOperation } from '@/store/store';
-import { tell, tellRefusal } from '@/store/utils/tell';
+import { tell, tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { getDefaultGameNotificationsSubscriptions } from './defaultOperations';
 import {
   notificationsFailed,
@@ -133,6 +133,7 @@ export const getMarketNotificationsStatus =
 const switchMarket =
   (isOn: boolean): PlainOperation =>
   async (dispatch, getState) => {
+    withdrawRefusal();
     const token = selectNotificationsToken(getState());
     if (!token) return;
     const channel = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME };
