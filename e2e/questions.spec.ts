@@ -30,6 +30,14 @@ const questions: [list: string, question: string, ask: (page: Page, api: ApiServ
     },
   ],
   [
+    'Games of a Saturday',
+    'a filter',
+    async (page) => {
+      await press(page, 'Filters');
+      await page.getByRole('switch', { name: 'With gallery players' }).click();
+    },
+  ],
+  [
     'Football lineups with their cards',
     'another order',
     async (page) => {
@@ -58,17 +66,31 @@ const findScrolled = (page: Page) =>
     while (part && !part.scrollTop) part = part.parentElement;
     return part;
   });
+const scrollDown = async (page: Page) => {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    expect(await (await findScrolled(page)).evaluate((part) => part?.scrollTop)).toBeGreaterThan(400);
+  }).toPass();
+  return findScrolled(page);
+};
 
 for (const [name, question, ask] of questions)
   test(`${name} begin at their top after ${question}`, async ({ page, api }) => {
     await page.goto('/');
     await longLists[name]!(page);
-    await page.mouse.move(200, 500);
-    await expect(async () => {
-      await page.mouse.wheel(0, 500);
-      expect(await (await findScrolled(page)).evaluate((part) => part?.scrollTop)).toBeGreaterThan(400);
-    }).toPass();
-    const list = await findScrolled(page);
+    const list = await scrollDown(page);
     await ask(page, api);
     await expect.poll(() => list.evaluate((part) => part?.scrollTop)).toBe(0);
   });
+
+test('a first look at the boxes leaves the reward cards where they were', async ({ page }) => {
+  await page.goto('/');
+  await longLists['Rewards of a gameweek']!(page);
+  const list = await scrollDown(page);
+  await page.getByRole('tab', { name: 'Boxes' }).click();
+  await expect(page.getByText('Total boxes')).toBeVisible();
+  await page.getByRole('tab', { name: 'Cards' }).click();
+  await expect(page.getByText('Total boxes')).not.toBeInViewport();
+  expect(await list.evaluate((part) => part?.scrollTop)).toBeGreaterThan(400);
+});

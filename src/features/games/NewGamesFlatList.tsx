@@ -5,11 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { FootballGamesListRow } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import {
   selectFootballGamesToDisplayIds,
   selectGamesListRefreshing,
+  selectGamesPreferences,
   selectPinnedGamesLength,
   selectTotalGamesLength,
 } from '@/store/games/selectors';
@@ -58,6 +60,7 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
 
   const list = useRef<FlashListRef<FootballGamesListRow>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
+  useScrollToTopWhen(useAppSelector(selectGamesPreferences), list);
   const pull = () => {
     dispatch(setRefreshingGames(true));
     dispatch(setAreGamesUpToDate(false));

@@ -68,7 +68,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
   const counts = useAppSelector((state) => selectRewardsOfTab(state, tab).stats)?.stats;
   const hasFailed = useAppSelector((state) => state.gameweekCenterRewardsPref.haveFiguresFailed[tab]);
   const tournament = useAppSelector((state) => selectRewardsTournamentOfTab(state, tab));
-  const isLoading = useAppSelector(selectGameweekCenterRewardsIsLoading);
+  const isLoading = useAppSelector((state) => selectGameweekCenterRewardsIsLoading(state, tab));
   const order = useAppSelector(selectGameweekCenterRewardsSortOrder);
   const sort = (next: GameweekCenterRewardsSortOrder) => {
     dispatch(setGameweekCenterRewardsSortOrder(next));
@@ -152,7 +152,7 @@ export const RewardsList = <Row,>({
   const write = useWrite();
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => selectRewardsAnswer(state, tab));
-  const isReplaced = useAppSelector(selectGameweekCenterRewardsIsLoading) && hidesOldRows;
+  const isReplaced = useAppSelector((state) => selectGameweekCenterRewardsIsLoading(state, tab)) && hidesOldRows;
   const search = useAppSelector(selectGameweekCenterRewardsSearchInput);
   // Rewards in another order may come late; until then the old ones stay.
   const question = useAppSelector((state) => selectRewardsOfTab(state, tab).question);

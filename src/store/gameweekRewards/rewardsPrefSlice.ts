@@ -26,8 +26,8 @@ const initialState = {
   sortOrder: GameweekCenterRewardsSortOrder.RANK_ACS as GameweekCenterRewardsSortOrder,
   searchByNameEnabled: false,
   searchByNameInput: '',
-  /** A list is on its way. */
-  isLoading: false,
+  /** Of which tabs another list is on its way. */
+  isLoading: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
   /** Where each tab's list is asked for right now. */
   asking: {} as Partial<Record<GameweekCenterRewardsTabs, string>>,
   /** Of which tabs the last question was not answered. */
@@ -62,18 +62,18 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchLandingPageRewardsForGameweek.pending, (state, { meta }) => {
-        if (!meta.arg.quietly) state.isLoading = true;
+        if (!meta.arg.quietly) state.isLoading[meta.arg.tab] = true;
       })
       .addCase(rewardsAskedFor, (state, { payload: { tab, question } }) => {
         state.asking[tab] = question;
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { meta }) => {
-        state.isLoading = false;
+        state.isLoading[meta.arg.tab] = false;
         delete state.asking[meta.arg.tab];
       })
       .addCase(fetchLandingPageRewardsForGameweek.rejected, (state, { payload, meta }) => {
         if (payload === ASKED_AGAIN) return;
-        state.isLoading = false;
+        state.isLoading[meta.arg.tab] = false;
         delete state.asking[meta.arg.tab];
       })
       .addCase(fetchLandingPageRewardsBreakdownForGameweek.pending, (state, { meta }) => {

@@ -33,7 +33,8 @@ export const selectSelectedBoxesTiers = (state: RootState) => pref(state).boxesF
 export const selectGameweekCenterRewardsSortOrder = (state: RootState) => pref(state).sortOrder;
 export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) => pref(state).searchByNameEnabled;
 export const selectGameweekCenterRewardsSearchInput = (state: RootState) => pref(state).searchByNameInput;
-export const selectGameweekCenterRewardsIsLoading = (state: RootState) => pref(state).isLoading;
+export const selectGameweekCenterRewardsIsLoading = (state: RootState, tab: GameweekCenterRewardsTabs) =>
+  !!pref(state).isLoading[tab];
 
 /** Of the gameweek on show; empty while there is none. */
 export const selectGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';

@@ -19,6 +19,7 @@ import {
   selectAreGamesUpToDate,
   selectFilteredGamesToDisplayIds,
   selectGamesListRefreshing,
+  selectGamesPreferences,
   selectSelectedDayIndex,
 } from '@/store/games/selectors';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -49,7 +50,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
   useReturn(() => dispatch(updateSelectedDay(dayToOpen)));
   const list = useRef<FlashListRef<GameListEntryRecord>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
-  useScrollToTopWhen([gameweekId, dayIndex], list);
+  useScrollToTopWhen([gameweekId, dayIndex, useAppSelector(selectGamesPreferences)], list);
   const pull = () => {
     dispatch(setRefreshingGames(true));
     dispatch(setAreGamesUpToDate(false));
