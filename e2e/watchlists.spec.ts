@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, settled, test } from './app';
 import { openRoute } from './openRoute';
 
@@ -82,17 +83,21 @@ test('nothing can be chosen that the save under way leaves out', async ({ page, 
   await expect(page.getByPlaceholder('Watchlist name')).toHaveValue('Midweek rotation');
 });
 
-test('nor in a watchlist of managers, or in a price alert', async ({ page, api }) => {
-  api.delay('EDIT_MANAGERS_WATCH_LIST', 10_000);
-  api.delay('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 10_000);
-  api.delay('POST_CREATE_PRICE_ALERT_ENDPOINT', 10_000);
+const openManagers = async (page: Page) => {
   await page.goto('/');
   await settled(page);
   await openRoute(page, 'BottomTabNavigator', {
     screen: 'GameweekCenterNavigator',
     params: { screen: 'ManagersWatchlists', initial: false },
   });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  return (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+};
+
+test('nor in a watchlist of managers, or in a price alert', async ({ page, api }) => {
+  api.delay('EDIT_MANAGERS_WATCH_LIST', 10_000);
+  api.delay('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 10_000);
+  api.delay('POST_CREATE_PRICE_ALERT_ENDPOINT', 10_000);
+  const press = await openManagers(page);
   const stays = async (role: 'checkbox' | 'radio', name: string) => {
     const choice = page.getByRole(role, { name, exact: true, includeHidden: true });
     await choice.click({ force: true });
@@ -120,13 +125,7 @@ test('nor in a watchlist of managers, or in a price alert', async ({ page, api }
 });
 
 test('managers who are refused as their new watchlist is made can be added once more', async ({ page, api }) => {
-  await page.goto('/');
-  await settled(page);
-  await openRoute(page, 'BottomTabNavigator', {
-    screen: 'GameweekCenterNavigator',
-    params: { screen: 'ManagersWatchlists', initial: false },
-  });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const press = await openManagers(page);
   await press('Create a watchlist');
   await page.getByRole('searchbox').last().fill('a');
   await page.getByRole('checkbox', { name: 'Noah Tressigny' }).click();

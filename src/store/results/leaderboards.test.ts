@@ -78,9 +78,9 @@ test('a search has seen every line once a batch is not full', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(fetchLeaderboard());
   expect(selectSearchedLines(store.getState())).toBe(50);
-  changeAnswer(POST_VX5_RANKINGS_ENDPOINT, ({ rankings }) => rankings.splice(30));
+  changeAnswer(POST_VX5_RANKINGS_ENDPOINT, ({ rankings }) => rankings.splice(50));
   await store.dispatch(addNextLeaderboardBatch());
-  expect([count(store), selectSearchedLines(store.getState())]).toEqual([80, 0]);
+  expect([count(store), selectSearchedLines(store.getState())]).toEqual([100, 0]);
 });
 
 test('a batch that fails is asked for again', async () => {

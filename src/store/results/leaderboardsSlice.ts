@@ -155,7 +155,7 @@ export const leaderboardsSlice = createSlice({
         state.leaderboardData.push(...leaderboardData.filter((entry) => !listed.has(lineupOf(entry))));
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
-        state.isLastBatchFull = leaderboardData.length >= LEADERBOARDS_BATCH_SIZE;
+        state.isLastBatchFull = leaderboardData.length > LEADERBOARDS_BATCH_SIZE; // it asks for one line more than the first
         state.isLoadingMore = false;
       })
       .addCase(addNextLeaderboardBatch.rejected, (state, { payload }) => {
