@@ -1,3 +1,4 @@
+import { useReturn } from '@/hooks/useFresh';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
@@ -8,7 +9,8 @@ import {
   selectGameweekCenterSelectedGameweekLabelRef,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { useAppSelector } from '@/store/store';
+import { followCalendar } from '@/store/gameweeks/selection';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GameweekPageHeader } from './GameweekPageHeader';
 
 export interface GameweekCenterPageHeaderProps {
@@ -32,6 +34,8 @@ export const GameweekCenterPageHeader = ({
   ...header
 }: GameweekCenterPageHeaderProps) => {
   const write = useWrite();
+  const dispatch = useAppDispatch();
+  useReturn((leftAt) => dispatch(followCalendar(leftAt)));
   const sport = useAppSelector(selectGameweekCenterSport);
   const tag = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(

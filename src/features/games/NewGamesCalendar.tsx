@@ -14,7 +14,6 @@ import {
   selectGameweekCenterGameweekIsCurrent,
   selectGameweekCenterSelectedGameWeekId,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { followCalendar } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
@@ -34,7 +33,6 @@ export const NewGamesCalendar = () => {
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
   const dayToOpen = useDayToOpen();
-  useReturn((leftAt) => dispatch(followCalendar(leftAt)));
   // Another gameweek's days come a moment later: tabs that follow others at once begin with the first, not with today.
   const [shownId, setShownId] = useState(gameweekId);
   useEffect(() => {
