@@ -103,6 +103,14 @@ test('filters count once one searches by them; those of a sheet that was left ar
   expect(selectPlayerFinderActiveFiltersCount(store.getState())).toBe(0);
 });
 
+test.each(['vl_basketball', 'vl_baseball'] as const)('players of %s are found too', async (sport) => {
+  const store = begin();
+  store.dispatch(playerFinderSheet.change.update({ sport }));
+  await store.dispatch(finder.updatePlayerFinderFilters());
+  const { rows } = found.foundPlayers.select(store.getState());
+  expect(new Set(rows.map(({ player }) => player?.Sport))).toEqual(new Set([sport]));
+});
+
 test('all who are found can be reached, in the next search too', async () => {
   const store = begin();
   const shown = () => found.selectPlayerFinderDisplayedFilteredSearchResults(store.getState()).length;
