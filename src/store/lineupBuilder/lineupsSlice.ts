@@ -218,9 +218,9 @@ export const lineupsSlice = createSlice({
         // In basketball and baseball a draft has each card once: the server takes it out of the lineup that held it.
         for (const other of isFootballLineup(lineup) ? [] : Object.values(state.entities))
           if (other.id !== lineup.id && other.draftUniqueId === lineup.draftUniqueId)
-            other.cards = other.cards.map((entry) =>
-              entry && isCardIn(lineup.cards, entry.card.TokenId) ? null : entry,
-            );
+            other.cards.forEach((entry, place) => {
+              if (entry && isCardIn(lineup.cards, entry.card.TokenId)) other.cards[place] = null;
+            });
         // Its first save has given it another id.
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
