@@ -49,6 +49,17 @@ test('the running game goes on by the minute, and begins anew as another game', 
   expect(new Set(pairings).size).toBe(pairings.length);
 });
 
+test('a running game that has ended keeps the players of its manager', async () => {
+  const [first] = await stage();
+  const players = async () => {
+    const body = JSON.stringify({ gameId: first?.GameId });
+    return (await fetch(`${api.url}apiv2/games/fullGame`, { method: 'POST', body })).text();
+  };
+  expect(await players()).toContain('"in_gallery":true');
+  api.restartGame('vl_football');
+  expect(await players()).toContain('"in_gallery":true');
+});
+
 test('when the gameweek has ended, its ordinary games take over', async () => {
   api.advance(3 * 24 * 3_600_000);
   const ids = (await games()).map(({ game }) => game.GameId);

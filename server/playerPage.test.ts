@@ -64,3 +64,9 @@ test('similar players are as good and as old as was asked for', async () => {
     scores_15.AverageNoDnp <= 45;
   expect(found.filter((one) => !fits(one))).toEqual([]);
 });
+
+test.each(['p00055', 'p00056', 'p00057', 'p02004', 'p03014'])('%s is for sale, as he has a floor price', async (id) => {
+  const { floor }: { floor: { ALL: object } } = await ask(`players/id/${id}/prices`);
+  expect(floor.ALL).toHaveProperty('LIMITED');
+  expect(await ask(`players/liveMarket/v2?playerId=${id}&scarcity=LIMITED`)).toMatchObject({ cards: [{}, {}] });
+});

@@ -1,10 +1,10 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import {
   FINISHED_GAME_STATUSES,
   GAME_LIVE_STATUSES,
   GameweekTimeline,
   LandingPageTiles as Tile,
 } from '@/constants/games';
-import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
 import { managerOf } from '../core/accounts';
@@ -76,8 +76,8 @@ const featuredGame = (game: Game, own: OwnPlayer[], call: Call): FeaturedGameRec
 const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Call): LandingPageGamesRecord => {
   const { now, query } = call;
   const games = gamesOf(gameweek.sport, gameweek.number, now);
-  const day = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
-  const daily = games.filter(({ kickOff }) => day(kickOff) === day(now));
+  // The app doesn't say where the manager is: his day is that of the machine that serves him.
+  const daily = games.filter(({ kickOff }) => isSameDay(kickOff, now));
   const own = manager && ownPlayersByGame(manager, gameweek, now);
   const count = (list: Game[], statuses: readonly string[]) =>
     list.filter((game) => statuses.includes(stateOf(game, now).status)).length;

@@ -9,13 +9,14 @@ import { isoTime } from '../views/date';
 import { managerEntry } from '../views/manager';
 import { amounts, averagePrice, marketPrice, priceTables } from '../views/price';
 import { priceGraph } from '../views/priceGraph';
-import { lotOf } from '../world/cards';
+import { CARD_SEASONS, lotOf } from '../world/cards';
 import { listingsOf } from '../world/listings';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { ListingKinds, priceOf, type Listing } from '../world/sales';
 import { CARD_SCARCITIES } from '../world/scarcities';
+import { standingOffer } from '../world/standingOffers';
 
 /** In any case: "SUPER RARE" and "Super rare". */
 const scarcityOf = (fields: Fields) => {
@@ -59,10 +60,14 @@ const saleRecord = (listing: Listing, now: number): LiveMarketTransactionRecord 
 const liveMarket = ({ query, now }: Call): LiveMarketAnswer => {
   const player = findPlayer(query.text('playerId'));
   const scarcity = scarcityOf(query);
-  const sales = [ListingKinds.Auction, ListingKinds.Offer, ListingKinds.InstantBuy]
+  if (!scarcity) return { cards: [] }; // there are no cards of custom series
+  const listed = [ListingKinds.Auction, ListingKinds.Offer, ListingKinds.InstantBuy]
     .flatMap((kind) => listingsOf(kind, player.sport, now))
-    .filter(({ cards: [card] }) => card.player === player && card.scarcity === scarcity)
-    .sort((a, b) => a.end - b.end);
+    .filter(({ cards: [card] }) => card.player === player && card.scarcity === scarcity);
+  const standing = CARD_SEASONS.flatMap((season) => standingOffer({ player, season, scarcity }, now) ?? []);
+  // No card is twice in it.
+  const byCard = new Map([...standing, ...listed].map((one) => [one.cards[0].id, one]));
+  const sales = [...byCard.values()].sort((a, b) => a.end - b.end);
   return { cards: sales.map((one) => saleRecord(one, now)) };
 };
 

@@ -54,6 +54,7 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): Ameri
   }));
   const next = steps.findLast(({ toScore }) => toScore > score);
   const [card] = prize?.cards ?? [];
+  const isOver = gameweek.end <= now;
   return {
     lineup: {
       lineupId: lineup.id,
@@ -61,8 +62,8 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): Ameri
       rank,
       projScore: score,
       projRank: rank,
-      maxRank: Math.max(1, rank - 5),
-      minRank: rank + 10,
+      maxRank: isOver ? rank : Math.max(1, rank - 5),
+      minRank: isOver ? rank : rank + 10,
     },
     division: {
       divisionId: divisionId(division, gameweek),

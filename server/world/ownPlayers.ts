@@ -31,10 +31,10 @@ export const ownPlayersByGame = (manager: Manager, gameweek: Gameweek, now: numb
   return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
 };
 
-/** The same in one game. */
-export const ownPlayersIn = ({ id, sport, gameweek }: Game, manager: Manager | undefined, now: number) => {
+/** The same in one game, which may have left the list: another one of the same clubs then stands for it. */
+export const ownPlayersIn = ({ sport, gameweek, home, away }: Game, manager: Manager | undefined, now: number) => {
   const games = manager ? [...ownPlayersByGame(manager, gameweekOf(sport, gameweek), now)] : [];
-  return games.find(([game]) => game.id === id)?.[1] ?? [];
+  return games.find(([game]) => game.home === home && game.away === away)?.[1] ?? [];
 };
 
 /** A game with so many of a manager's players is his favourite. */

@@ -12,12 +12,12 @@ const LENGTH = 3 * ONE_DAY_AS_MS;
 
 /**
  * The offer at the floor price that somebody has open for a player's cards of a season and scarcity; there is none for
- * every other lot. The market's lists are full without them: one finds them by the player.
+ * every other season. The market's lists are full without them: one finds them by the player.
  */
 export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing | undefined => {
   const [first, last] = [lastInGalleries(lot) + 1, supplyOfSeason(lot)];
   const serial = [last, last - 1].find((one) => one >= first && !isNew({ ...lot, serial: one }));
-  if (!serial || hashOf(`standing ${lot.player.id} ${lot.season} ${lot.scarcity}`) % 2) return undefined;
+  if (!serial || (hashOf(`standing ${lot.player.id} ${lot.scarcity}`) + lot.season) % 2) return undefined;
   const card = marketCard({ ...lot, serial });
   if (floorOf(lotOf(card, now), now) <= 0) return undefined;
   const start = now - (now % LENGTH);

@@ -10,6 +10,7 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { sumOf } from '../core/numbers';
+import { americanResults } from '../views/americanResults';
 import { cardRecord } from '../views/card';
 import { footballStats } from '../views/footballStats';
 import { gamingStats } from '../views/gamingStats';
@@ -186,6 +187,8 @@ test('basketball players score what their side scores', () => {
         const { home, away } = pointsOf(game, now);
         return home !== away && points[0] === home && points[1] === away;
       },
+      'has nobody who plays longer than it has lasted': (game) =>
+        [...basketballSheets(basketballScript(game), 42).values()].every(({ minutes }) => minutes <= 5),
     }),
   ).toEqual([]);
   const counts = TEAMS.filter(({ sport }) => sport === Sports.VexaloBasketball).map(
@@ -365,6 +368,12 @@ test('what a manager has won is told alike everywhere', () => {
   );
   expect(boxes.length).toBeGreaterThan(5);
   for (const { total, scarcities = [] } of boxes) expect(sumOf(scarcities, ({ count }) => count)).toBe(total);
+});
+
+test('when a gameweek has ended, no lineup can move any more', () => {
+  const entries = entriesOfManager(findManager(MAIN), gameweekOf(Sports.VexaloBasketball, 119), now);
+  const places = americanResults(entries, now).lineups?.map(({ lineup }) => [lineup.maxRank, lineup.minRank]);
+  expect(places).toEqual(entries.map(({ rank }) => [rank, rank]));
 });
 
 test('a long league adds up the best gameweeks of its month', () => {

@@ -49,7 +49,10 @@ export const clockAt = (play: number) => {
   const inQuarter = PLAYS / QUARTERS;
   return play >= PLAYS ? 0 : Math.round(SECONDS * (1 - ((play % inQuarter) + 1) / inQuarter));
 };
-export const MINUTES_OF_STINT = 48 / STINTS;
+const MINUTES = 48;
+/** How long a stint has lasted after so many plays, in full minutes. */
+export const minutesOf = (stint: number, plays: number) =>
+  Math.min(Math.floor((plays * MINUTES) / PLAYS) - (stint * MINUTES) / STINTS, MINUTES / STINTS);
 
 const BENCH = 5;
 /** Who plays in a quarter's three stints: the first five of the list start. */

@@ -3,7 +3,7 @@ import { BasketballInGameStats } from '@/constants/gameStatistics';
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
 import { rounded, sumOf } from '../../core/numbers';
 import type { Player } from '../types';
-import { MINUTES_OF_STINT, PLAYS, stintOf, type Script } from './script';
+import { minutesOf, PLAYS, stintOf, type Script } from './script';
 
 /** What a player has done in a game. */
 export interface Sheet {
@@ -70,8 +70,8 @@ export const sheetsIn = ({ sides, plays }: Script, moment = PLAYS): Map<Player, 
   const played = Math.min(moment, PLAYS);
   const last = played > 0 ? stintOf(played - 1) : -1;
   for (const { stints } of sides)
-    for (const players of stints.slice(0, last + 1))
-      for (const player of players) sheetOf(player).minutes += MINUTES_OF_STINT;
+    for (const [stint, players] of stints.slice(0, last + 1).entries())
+      for (const player of players) sheetOf(player).minutes += minutesOf(stint, played);
   for (const { type, by, other, points } of plays.slice(0, played)) {
     const counts = COUNTS[type];
     if (!counts || !by) continue;
