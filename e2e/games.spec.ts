@@ -78,4 +78,15 @@ test('back on the next day, one finds its games, later also those of the day tha
   // The next gameweek has begun.
   await sleep(24);
   await expect(day(/^Tue/)).toHaveAttribute('aria-selected', 'true');
+  // Late games go on after midnight.
+  await sleep(20);
+  await sleep(1);
+  await page.goBack();
+  await openGames(page);
+  await expect(day(/^Tue/)).toHaveAttribute('aria-selected', 'true');
+  // They don't go on until the morning.
+  await page.goBack();
+  await sleep(2.9);
+  await openGames(page);
+  await expect(day(/^Wed/)).toHaveAttribute('aria-selected', 'true');
 });
