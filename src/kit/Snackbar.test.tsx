@@ -43,10 +43,13 @@ test('undo acts and takes the notice away', () => {
   expect(screen.queryByText('Lineup hidden')).toBeNull();
 });
 
-test('a notice that no longer holds is taken away', () => {
+test('a notice that no longer holds is taken away as soon as it could be read', () => {
   hideWith('Save failed');
   act(() => withdrawSnackbar('Another'));
-  expect(screen.queryByText('Save failed')).not.toBeNull();
+  act(() => jest.advanceTimersByTime(500));
   act(() => withdrawSnackbar('Save failed'));
+  act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Save failed')).not.toBeNull();
+  act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByText('Save failed')).toBeNull();
 });

@@ -8,7 +8,10 @@ export interface SnackbarRequest {
 
 type Draw = (request: SnackbarRequest | undefined) => void;
 let show: Draw | undefined;
-let lastText = '';
+let last: SnackbarRequest | undefined;
+let shownAt = 0;
+/** In milliseconds. */
+const TIME_TO_READ = 1000;
 
 /** The one place that draws snackbars says how; the function that it gets back ends that. */
 export const hostSnackbar = (draw: Draw) => {
@@ -20,11 +23,15 @@ export const hostSnackbar = (draw: Draw) => {
 
 export const showSnackbar = (request: SnackbarRequest) => {
   if (!request.text) return;
-  lastText = request.text;
+  last = request;
+  shownAt = Date.now();
   show?.(request);
 };
 
-/** Takes a notice away that no longer holds, if it is the one on show. */
+/** Takes a notice away that no longer holds, if it is the one on show, as soon as it could be read. */
 export const withdrawSnackbar = (text: string) => {
-  if (lastText === text) show?.(undefined);
+  const notice = last;
+  if (notice?.text !== text) return;
+  const withdraw = () => last === notice && show?.(undefined);
+  setTimeout(withdraw, shownAt + TIME_TO_READ - Date.now());
 };

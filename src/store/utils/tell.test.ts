@@ -9,6 +9,7 @@ import { updateSecondaryCurrency } from '@/store/user/account';
 import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { setWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 
 testApi();
 
@@ -31,9 +32,10 @@ test.each([
   store.dispatch(setWatchlist({ id: 'w1' } as never));
   const draw = jest.fn();
   const end = hostSnackbar(draw);
+  jest.spyOn(Date, 'now').mockReturnValueOnce(0);
   showSnackbar({ text: 'Save failed' });
-  const changed = store.dispatch(change() as never) as unknown as Promise<unknown>;
+  await store.dispatch(change() as never);
+  await until(() => draw.mock.calls.length > 1);
   expect(draw).toHaveBeenLastCalledWith(undefined);
-  await changed;
   end();
 });
