@@ -74,11 +74,12 @@ describe('of one game', () => {
     expect(await saved()).toEqual(['startingLineups']);
   });
 
-  test('a refused change is told, and taken back', async () => {
+  test('a refused change is told, and taken back, also where nothing more can be asked', async () => {
     await change('startingLineups', true);
-    api.fault('SET_GAME_NOTIFICATIONS_ENDPOINT', '500');
-    await until(() => !shown().length);
-    expect(told()).toBe('Save failed');
+    for (const endpoint of ['SET_GAME_NOTIFICATIONS_ENDPOINT', 'POST_GAME_NOTIFICATIONS_ENDPOINT'] as const)
+      api.fault(endpoint, '500');
+    await until(() => told() === 'Save failed');
+    expect(shown()).toEqual([]);
   });
 
   test('one press switches all of them, off as soon as any is on, and wins over a change just before', async () => {
@@ -94,6 +95,17 @@ describe('of one game', () => {
     expect(shown()).toEqual([]);
     await until(() => saves() === 4);
     expect(await saved()).toEqual([]);
+  });
+
+  test('a change that is refused after such a press does not take it back', async () => {
+    const toggleAll = () => store.dispatch(toggleAllGameNotifications(GAME));
+    await toggleAll();
+    await change('startingLineups', false);
+    await toggleAll();
+    for (const endpoint of ['SET_GAME_NOTIFICATIONS_ENDPOINT', 'POST_GAME_NOTIFICATIONS_ENDPOINT'] as const)
+      api.fault(endpoint, '500');
+    await until(() => told() === 'Save failed');
+    expect(shown()).toEqual([]);
   });
 });
 

@@ -12,6 +12,8 @@ import * as types from './operationTypes';
 interface GameNotifications extends GameNotificationsRecord {
   /** The manager has changed them, and the server doesn't have it yet: what it answers until then is out of date. */
   isUnsaved?: boolean;
+  /** What the server has meanwhile. */
+  saved?: GameNotificationSettingsRecord;
   /** What is on could not be had. */
   hasFailed?: boolean;
 }
@@ -21,7 +23,7 @@ const { selectById, upsertMany } = gameNotificationsAdapter;
 /** A newer change may show by now, which the next save brings along. */
 const endSave = (state: RecordCache<GameNotifications>, id: string, sent: GameNotificationSettingsRecord) => {
   const isUnsaved = !shallowEqual(selectById(state, id)?.gameNotifications, sent);
-  upsertMany(state, [{ id, isUnsaved }]);
+  upsertMany(state, [{ id, isUnsaved, saved: sent }]);
 };
 
 /** Football's games alone: no other sport sends notifications. A change keeps the fields that it doesn't name. */
@@ -30,7 +32,12 @@ export const gameNotificationsSlice = createSlice({
   initialState: gameNotificationsAdapter.getInitialState(),
   reducers: {
     updateGameNotifications: (state, action: PayloadAction<Omit<GameNotificationsRecord, 'notified'>>) => {
-      upsertMany(state, [{ ...action.payload, isUnsaved: true }], arrivalOf(action));
+      const { isUnsaved, saved, gameNotifications } = selectById(state, action.payload.id) ?? {};
+      const change = { ...action.payload, isUnsaved: true, saved: isUnsaved ? saved : gameNotifications };
+      upsertMany(state, [change], arrivalOf(action));
+    },
+    takeBackGameNotifications: (state, { payload: id }: PayloadAction<string>) => {
+      upsertMany(state, [{ id, isUnsaved: false, gameNotifications: selectById(state, id)?.saved }]);
     },
   },
   extraReducers: (listen) => {
@@ -56,13 +63,11 @@ export const gameNotificationsSlice = createSlice({
       })
       .addCase(types.toggleAllGameNotifications.fulfilled, (state, action) => {
         upsertMany(state, [action.payload], arrivalOf(action));
+        endSave(state, action.payload.id, action.payload.gameNotifications);
       })
       .addCase(types.updateGameNotifications.fulfilled, (state, action) => {
         upsertMany(state, [action.payload], arrivalOf(action));
         endSave(state, action.payload.id, action.meta.arg.gameNotifications);
-      })
-      .addCase(types.updateGameNotifications.rejected, (state, { meta: { arg } }) => {
-        endSave(state, arg.gameId, arg.gameNotifications);
       })
       .addCase(types.updateDefaultGameNotificationsSubscriptions.fulfilled, (state, action) => {
         const { gamesIds, defaultGameNotifications: gameNotifications } = action.payload;
@@ -72,4 +77,4 @@ export const gameNotificationsSlice = createSlice({
   },
 });
 
-export const { updateGameNotifications } = gameNotificationsSlice.actions;
+export const { takeBackGameNotifications, updateGameNotifications } = gameNotificationsSlice.actions;

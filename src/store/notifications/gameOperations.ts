@@ -8,7 +8,10 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { debounced } from '@/utils/debounced';
-import { updateGameNotifications as gameNotificationsChanged } from './gameNotificationsSlice';
+import {
+  takeBackGameNotifications,
+  updateGameNotifications as gameNotificationsChanged,
+} from './gameNotificationsSlice';
 import * as types from './operationTypes';
 import {
   selectAllGameNotificationsEnabled,
@@ -66,7 +69,8 @@ export const updateGameNotifications = operation(
     // Else there is a newer change, whose save brings this one along.
     if (shown === gameNotifications) {
       dispatch(tellRefusal());
-      void dispatch(getGameNotifications(gameId));
+      dispatch(takeBackGameNotifications(gameId));
+      void dispatch(getGameNotifications(gameId)); // the server may have done it all the same
     }
     return rejectWithValue('Refused');
   },
