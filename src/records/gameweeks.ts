@@ -165,6 +165,8 @@ export interface LandingPageRecord extends Omit<LandingPageAnswer, 'games'> {
   games?: LandingPageGamesRecord<KeptFeaturedGame>;
   /** Absent until they were asked for. */
   impactPlayers?: ImpactPlayerRecord[];
+  /** Whose they are, also where there are none. */
+  impactPlayersTournament?: string;
   // When the page itself came, and when the data behind all its tiles did; empty when both are to come anew.
   tilesLastFetchTime: string;
   dataLastFetchTime?: string;

@@ -8,9 +8,14 @@ import {
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
+import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { askLandingPageAnew } from '@/store/gameweeks/landingPageOperations';
+import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
+import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
 import { fetchGameweekTournaments, getAllGameweeks } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
+import { setSelectedManagerWatchlistId } from '@/store/results/managersSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
@@ -20,7 +25,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FootballLandingPage } from './FootballLandingPage';
 
-testApi();
+const api = testApi();
 
 /** Null for each list that holds none itself. The kinds of tiles stay. */
 const withoutLists = (record: object): boolean => {
@@ -32,6 +37,21 @@ const withoutLists = (record: object): boolean => {
     if (Array.isArray(value) || hasLists) isOutermost = false;
   }
   return isOutermost;
+};
+
+const openGameweek = async (gameweek: GameweekRecord) => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  await store.dispatch(getAllGameweeks());
+  store.dispatch(selectedGameweekChanged(gameweek));
+  const scarcity = TradableUppercaseScarcities.Limited;
+  await store.dispatch(fetchGameweekTournaments({ gameweek, scarcity, sport: Sports.VexaloFootball }));
+  return store;
+};
+const showPage = async (store: ReturnType<typeof createStore>) => {
+  await store.dispatch(askLandingPageAnew());
+  renderScreen('GameweekCenter', FootballLandingPage, { store });
+  await act(() => new Promise((done) => setTimeout(done, 300)));
 };
 
 test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile: string, gameweek?: GameweekRecord]>([
@@ -51,16 +71,35 @@ test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile
     'Impact players',
   ],
 ])('%s takes no tile away', async (_, endpoint, spoil, tile, gameweek = LIVE_GAMEWEEK) => {
-  const store = createStore();
-  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
-  await store.dispatch(getAllGameweeks());
-  store.dispatch(selectedGameweekChanged(gameweek));
-  const scarcity = TradableUppercaseScarcities.Limited;
-  await store.dispatch(fetchGameweekTournaments({ gameweek, scarcity, sport: Sports.VexaloFootball }));
+  const store = await openGameweek(gameweek);
   changeAnswer(endpoint, spoil);
-  await store.dispatch(askLandingPageAnew());
-  renderScreen('GameweekCenter', FootballLandingPage, { store });
-  await act(() => new Promise((done) => setTimeout(done, 300)));
+  await showPage(store);
   expect(shownTexts()).toContain(tile);
   expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+});
+
+test('a tournament without impact players can be left where it was chosen, for one that has some', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  const options = selectGroupedGameweekTournaments(store.getState());
+  const choose = (tournament: string) => {
+    const value = options.find(({ name }) => name === tournament)?.value ?? '';
+    act(() => void store.dispatch(setImpactPlayersSelectedTournament(value)));
+  };
+  choose('Champion America Limited');
+  await showPage(store);
+  expect(screen.getByRole('link', { name: /^Impact players/ })).toBeTruthy();
+  const asked = api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
+  await act(() => store.dispatch(updateLandingPage()));
+  expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(asked);
+  choose('Global All Star Rare');
+  await act(() => store.dispatch(updateLandingPage()));
+  expect(selectLandingPageImpactPlayer(store.getState())).toHaveLength(3);
+});
+
+test('whoever has chosen a watchlist without managers is not told at the next start that he has none', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  api.fault('POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '500');
+  store.dispatch(setSelectedManagerWatchlistId('w0008'));
+  await showPage(store);
+  expect(shownTexts()).toContain('No manager in this watchlist');
 });

@@ -26,6 +26,12 @@ export const selectImpactPlayersSelectedTournamentShortId = createSelector(
   (chosen, options) => (options.some(({ value }) => value === chosen) ? chosen : (options[0]?.value ?? chosen)),
 );
 
+/** By a tournament other than the one that everyone starts with. */
+export const selectImpactPlayersAreNarrowed = (state: RootState) => {
+  const id = selectImpactPlayersSelectedTournamentShortId(state);
+  return selectGroupedGameweekTournaments(state).findIndex(({ value }) => value === id) > 0;
+};
+
 /** Of the list; the landing page's own does not count. */
 export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
 /** They are asked for once the gameweek's tournaments are known. */

@@ -16,7 +16,6 @@ import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
 import { footballLineupsOf, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
-import { selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getSafeGameweekId } from '@/utils/gameweeks';
@@ -83,9 +82,11 @@ const fetchComingPlayers = (): PlainOperation<unknown> => (dispatch, getState) =
   return isFuture ? dispatch(fetchPlayersInGames({ playersIds })) : undefined;
 };
 
-/** Whose managers the tile shows is known only with the watchlists. */
+/** Whose managers the tile shows is known only with the watchlists. Of one that was chosen before, they bring the name. */
 const fetchWatchedManagers = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
-  if (!selectManagersSelectedWatchlistId(getState())) await dispatch(getManagersWatchlists());
+  const { areManagersWatchlistsFetched, selectedWatchlistId } = getState().managers;
+  const watchlists = (!areManagersWatchlistsFetched || !selectedWatchlistId) && dispatch(getManagersWatchlists());
+  if (!selectedWatchlistId) await watchlists;
   return dispatch(getManagersPerformance());
 };
 

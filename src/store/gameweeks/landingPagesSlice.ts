@@ -56,11 +56,12 @@ export const landingPagesSlice = createSlice({
         const preview = pageOf(state, gameweekId)?.previews?.find(({ id }) => id === previewId);
         if (preview) preview.viewed = true;
       })
-      .addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
+      .addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
         const page = payload.isLandingPage && pageOf(state, payload.gameweekId);
         if (!page) return;
         const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
         page.impactPlayers = rows ?? [];
+        page.impactPlayersTournament = meta.arg.divisionId;
       });
   },
 });

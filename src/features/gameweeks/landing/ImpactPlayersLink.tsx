@@ -6,6 +6,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { Titled } from '@/kit/text/Titled';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import {
+  selectImpactPlayersAreNarrowed,
   selectImpactPlayerSelectedTournament,
   selectImpactPlayersTileAnswer,
 } from '@/store/analysis/impactPlayersSelectors';
@@ -22,6 +23,7 @@ export const ImpactPlayersLink = () => {
   const answer = useAppSelector(selectImpactPlayersTileAnswer);
   const players = useAppSelector(selectLandingPageImpactPlayer);
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
+  const isNarrowed = useAppSelector(selectImpactPlayersAreNarrowed);
   return (
     <TileOfThree
       title="gwCenter.landing.impactPlayers"
@@ -32,7 +34,7 @@ export const ImpactPlayersLink = () => {
       cells={players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
         <LandingPageImpactPlayer key={item.id} item={item} />
       ))}
-      none={<EmptyTile title="gwCenter.landing.impactPlayers" />}
+      none={<EmptyTile title="gwCenter.landing.impactPlayers" narrowedOn={isNarrowed ? 'ImpactPlayers' : undefined} />}
     />
   );
 };

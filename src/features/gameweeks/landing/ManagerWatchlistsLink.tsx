@@ -17,8 +17,8 @@ import {
   selectHaveManagersFailed,
   selectManagersPerformanceIsLoading,
   selectManagersSelectedWatchlist,
+  selectManagersSelectedWatchlistId,
   selectManagersToDisplayLandingPage,
-  selectUserHasManagersWatchlists,
 } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -36,9 +36,9 @@ export const ManagerWatchlistsLink = () => {
   const managers = useAppSelector(selectManagersToDisplayLandingPage);
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
   const hasFailed = useAppSelector(selectHaveManagersFailed);
-  const hasWatchlist = useAppSelector(selectUserHasManagersWatchlists);
+  const watchlistId = useAppSelector(selectManagersSelectedWatchlistId);
   const refetch = () => dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
-  const none = translate(hasWatchlist ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.landing.noWatchlist');
+  const none = translate(watchlistId ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.landing.noWatchlist');
   return (
     <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
       <TileRule />
