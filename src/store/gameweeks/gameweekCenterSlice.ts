@@ -12,6 +12,8 @@ const initialState = {
   sport: DEFAULT_GAMEWEEK_CENTER_SPORT as Sports,
   /** As it was when it was selected; none until the calendar is known. */
   selectedGameweek: null as GameweekRecord | null,
+  /** When that was, in milliseconds. */
+  selectedAt: 0,
   /** Of the manager's own lineups: the ranking summary, and that of the hidden ones. */
   rankingSummaryOpened: false,
   hiddenRankingSummaryOpened: false,
@@ -57,6 +59,7 @@ export const gameweekCenterSlice = createSlice({
     listen
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
+        state.selectedAt = Date.now();
       })
       .addCase(fetchGameweekTournaments.pending, (state, action) => {
         const id = loadingId(action);

@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import { LandingPageTiles } from '@/constants/games';
-import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { isFailure } from '@/store/isFailure';
@@ -17,6 +17,7 @@ import {
   selectLandingPageImpactPlayer,
   selectLandingPageIsLoading,
 } from './landingPageSelectors';
+import { resetLandingPageFetchTimes } from './landingPagesSlice';
 import { setIsRefreshing } from './landingPageUISlice';
 import { getAllGameweeksForSport, selectedGameweekChanged } from './operationTypes';
 import { updateGameweekTournaments } from './selection';
@@ -99,6 +100,27 @@ test('what a change of gameweek has interrupted is made up for when the manager 
   await store.dispatch(updateLandingPage());
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
   expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1);
+});
+
+test('who steps back to a gameweek learns anew how far its tournaments have come', async () => {
+  const store = storeAt();
+  await store.dispatch(updateLandingPage());
+  store.dispatch(resetLandingPageFetchTimes(LIVE_GAMEWEEK.Id));
+  await store.dispatch(updateLandingPage());
+  expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(2);
+});
+
+test('who steps back to a gameweek that has ended while he was away finds his last lineups of it', async () => {
+  const store = storeAt();
+  await store.dispatch(updateLandingPage());
+  jest.setSystemTime(Date.parse(LIVE_GAMEWEEK.EndDate) + 12 * ONE_HOUR_AS_MS);
+  const first = store.dispatch(updateLandingPage());
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  await Promise.all([first, store.dispatch(updateLandingPage())]);
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(updateLandingPage());
+  const asked = api.requests('GET_VX5_RESULTS_ENDPOINT').map(({ path }) => Number(/(\d+)\?/.exec(path)?.[1]));
+  expect(asked).toEqual([LIVE_GAMEWEEK, NEXT_GAMEWEEK, LIVE_GAMEWEEK].map(({ GwNumber }) => GwNumber));
 });
 
 test.each(['page', 'tiles'])(

@@ -9,6 +9,7 @@ import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/li
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
 import {
@@ -37,8 +38,7 @@ const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = 
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => {
     const tournament = selectImpactPlayersSelectedTournamentShortId(state);
-    const players = selectCurrentGameweekLandingPage(state)?.impactPlayers;
-    return players ? players.some(({ id }) => !id.endsWith(tournament)) : !!tournament;
+    return !!tournament && selectCurrentGameweekLandingPage(state)?.impactPlayersTournament !== tournament;
   },
   [LandingPageTiles.TilePickScores]: (state) => !selectPickScoresNumber(state),
   [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
@@ -54,9 +54,9 @@ export const updateLandingPageData = (): PlainOperation<Promise<unknown>> => asy
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
-  // The first ones came when the gameweek was selected.
+  // The first ones came when the gameweek was selected. A page that an arrow has led away from keeps an empty time.
   if (
-    selectLandingPageDataLastFetchTime(state) &&
+    selectCurrentGameweekLandingPage(state)?.dataLastFetchTime !== undefined &&
     selectLandingPageTiles(state).includes(LandingPageTiles.TileLeaderboard)
   )
     void dispatch(updateGameweekTournaments(undefined, true));
@@ -98,8 +98,10 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
     dispatch(setLandingPageTilesUpToDate(true));
     if (selectLandingPageIsLoading(state)) return undefined;
     outdated = askNewest('landingPageTiles');
-    // Whoever left the gameweek while its page loaded finds the rest missing.
-    if (!selectLandingPageDataLastFetchTime(state)) await dispatch(updateLandingPageData());
+    // Whoever left the gameweek while its page loaded finds the rest missing, or as old as his visit before.
+    const dataTime = selectLandingPageDataLastFetchTime(state);
+    if (isOldAnswer(dataTime) && getShouldRefreshLandingPageFullData(dataTime, gameweek, true))
+      await dispatch(updateLandingPageData());
   }
   // Whoever has begun since looks himself: each would take the answer from the other.
   if (!outdated()) await dispatch(updateMissingTiles());

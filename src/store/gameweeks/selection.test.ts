@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { createStore } from '@/store/store';
-import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
@@ -17,9 +17,10 @@ import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 const api = testApi();
 jest.setTimeout(30_000); // the first question makes the local API play a year of games
 
+const LATER_GAMEWEEK = buildGameweek(562, NEXT_GAMEWEEK.EndDate, '2026-12-21T21:30:00Z');
 const openFootball = () => {
   const store = createStore();
-  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK, LATER_GAMEWEEK]));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   return store;
 };
@@ -78,13 +79,15 @@ test('a sport that is open keeps the tab that was chosen before its calendar cam
 });
 
 test.each([
-  ['the current gameweek finds it again while it lasts', 560, 9, 560],
-  ['it finds the next one, once that is current', 560, 60, 561],
-  ['a coming one finds that again', 561, 9, 561],
-])('after hours, whoever has left %s', async (_, left, hours, expected) => {
+  ['the current gameweek finds it again while it lasts', 560, 0, 9, 560],
+  ['it finds the next one, once that is current', 560, 0, 60, 561],
+  ['it just after its end finds the next one, too', 560, 55, 60, 561],
+  ['a coming one finds that again', 561, 0, 9, 561],
+  ['a coming one just after its end finds the next one', 561, 141, 150, 562],
+])('after hours, whoever has left %s', async (_, left, leftAfter, hours, expected) => {
   const store = openFootball();
   store.dispatch(changeGameweekByNumber(left));
   jest.setSystemTime(TEST_NOW + hours * ONE_HOUR_AS_MS);
-  await store.dispatch(followCalendar(TEST_NOW));
+  await store.dispatch(followCalendar(TEST_NOW + leftAfter * ONE_HOUR_AS_MS));
   expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
 });

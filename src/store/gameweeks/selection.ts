@@ -77,15 +77,21 @@ export const changeGameweekCenterSport =
     await dispatch(showCurrentGameweek());
   };
 
-/** For whoever comes back after some hours: if he has left the current gameweek, he finds the one that is current now. */
+/**
+ * For whoever comes back after some hours: if he has left the current gameweek, or one that has ended since he selected
+ * it, he finds the one that is current now.
+ */
 export const followCalendar =
   (leftAt: number): PlainOperation<unknown> =>
   (dispatch, getState) => {
     const sport = selectGameweekCenterSport(getState());
-    const left = getCurrentOrLast(selectGameweeksForSport(getState(), sport), leftAt);
-    const isLeft = left && left.id === selectGameweekCenterSelectedGameWeek(getState())?.id;
+    const { selectedGameweek: left, selectedAt } = getState().gameweekCenter;
     const current = selectCurrentGameweekForSport(getState(), sport);
-    return isLeft && current && current.id !== left.id ? dispatch(show(current)) : undefined;
+    if (!left || !current || current.id === left.id) return undefined;
+    const end = Date.parse(left.EndDate);
+    const hasEndedSince = selectedAt < end && end <= Date.now();
+    const wasCurrent = getCurrentOrLast(selectGameweeksForSport(getState(), sport), leftAt)?.id === left.id;
+    return hasEndedSince || wasCurrent ? dispatch(show(current)) : undefined;
   };
 
 /** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */

@@ -18,6 +18,7 @@ import type { AppDispatch, PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
 import { selectLineupsScreen, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
@@ -92,8 +93,11 @@ export const updateLineupsResults =
     const { ask, actions } = LISTS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
-    const { lastFetchTime, answeredAt } = selectLineupsScreen(state, sport);
-    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) return ask(dispatch);
+    const { lastFetchTime, answeredAt, hasFailed } = selectLineupsScreen(state, sport);
+    const cameAt = answeredAt[gameweek.id];
+    // What is hours old doesn't wait because another gameweek's lineups have just come.
+    const lastTime = isOldAnswer(cameAt) && !hasFailed ? undefined : lastFetchTime;
+    if (getShouldRefreshGameweekData(lastTime, gameweek, cameAt)) return ask(dispatch);
     return void dispatch(actions.settled());
   };
 
