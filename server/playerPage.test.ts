@@ -1,3 +1,5 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import type { LiveMarketAnswer } from '@/records/playerPage';
 import { testApi } from '@/testing/testApi';
 
 const api = testApi();
@@ -65,8 +67,11 @@ test('similar players are as good and as old as was asked for', async () => {
   expect(found.filter((one) => !fits(one))).toEqual([]);
 });
 
-test.each(['p00055', 'p00056', 'p00057', 'p02004', 'p03014'])('%s is for sale, as he has a floor price', async (id) => {
-  const { floor }: { floor: { ALL: object } } = await ask(`players/id/${id}/prices`);
-  expect(floor.ALL).toHaveProperty('LIMITED');
-  expect(await ask(`players/liveMarket/v2?playerId=${id}&scarcity=LIMITED`)).toMatchObject({ cards: [{}, {}] });
+test.each(['p00055', 'p00056', 'p00057', 'p02004', 'p03014'])('%s is for sale at his floor prices', async (id) => {
+  const { floor }: { floor: Record<string, { LIMITED: { eth: number } }> } = await ask(`players/id/${id}/prices`);
+  const { cards }: LiveMarketAnswer = await ask(`players/liveMarket/v2?playerId=${id}&scarcity=LIMITED`);
+  for (const season of [CardSeasonTypes.InSeason, CardSeasonTypes.Classic]) {
+    const sales = cards?.filter((one) => one.real_time_player_average_split?.Split === season) ?? [];
+    expect(sales.map(({ price }) => price)).toContain(floor[season]?.LIMITED.eth);
+  }
 });

@@ -2,7 +2,7 @@ import { CurrenciesAccepted } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { padded } from '../core/numbers';
 import { hashOf } from '../core/random';
-import { lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
+import { CARD_SEASONS, lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
 import { findCard, isNew, marketCard } from './galleries';
 import { floorOf } from './prices';
 import { ListingKinds, type Listing } from './sales';
@@ -12,12 +12,14 @@ const LENGTH = 3 * ONE_DAY_AS_MS;
 
 /**
  * The offer at the floor price that somebody has open for a player's cards of a season and scarcity; there is none for
- * every other season. The market's lists are full without them: one finds them by the player.
+ * every other one of the earlier seasons. The market's lists are full without them: one finds them by the player.
  */
 export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing | undefined => {
   const [first, last] = [lastInGalleries(lot) + 1, supplyOfSeason(lot)];
   const serial = [last, last - 1].find((one) => one >= first && !isNew({ ...lot, serial: one }));
-  if (!serial || (hashOf(`standing ${lot.player.id} ${lot.scarcity}`) + lot.season) % 2) return undefined;
+  const isLatest = lot.season === CARD_SEASONS[0];
+  if (!serial || (!isLatest && (hashOf(`standing ${lot.player.id} ${lot.scarcity}`) + lot.season) % 2))
+    return undefined;
   const card = marketCard({ ...lot, serial });
   if (floorOf(lotOf(card, now), now) <= 0) return undefined;
   const start = now - (now % LENGTH);
