@@ -54,16 +54,18 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): Ameri
   }));
   const next = steps.findLast(({ toScore }) => toScore > score);
   const [card] = prize?.cards ?? [];
-  const isOver = gameweek.end <= now;
   return {
     lineup: {
       lineupId: lineup.id,
       score,
       rank,
-      projScore: score,
-      projRank: rank,
-      maxRank: isOver ? rank : Math.max(1, rank - 5),
-      minRank: isOver ? rank : rank + 10,
+      // A final place has no projection.
+      ...(now < gameweek.end && {
+        projScore: score,
+        projRank: rank,
+        maxRank: Math.max(1, rank - 5),
+        minRank: Math.min(table.length, rank + 10),
+      }),
     },
     division: {
       divisionId: divisionId(division, gameweek),

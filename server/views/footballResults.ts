@@ -65,7 +65,7 @@ export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], no
       MaxRank: open ? 1 : rank,
       MinRank: rank + 5 * open,
       ProjectedScore: score + 45 * open,
-      ProjectedRank: rank,
+      ProjectedRank: now < gameweek.end ? rank : undefined,
       LivePower: String(live),
       CardsLive: live,
       CardsLeft: left,

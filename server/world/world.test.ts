@@ -370,10 +370,20 @@ test('what a manager has won is told alike everywhere', () => {
   for (const { total, scarcities = [] } of boxes) expect(sumOf(scarcities, ({ count }) => count)).toBe(total);
 });
 
-test('when a gameweek has ended, no lineup can move any more', () => {
-  const entries = entriesOfManager(findManager(MAIN), gameweekOf(Sports.VexaloBasketball, 119), now);
-  const places = americanResults(entries, now).lineups?.map(({ lineup }) => [lineup.maxRank, lineup.minRank]);
-  expect(places).toEqual(entries.map(({ rank }) => [rank, rank]));
+test('a place is projected until its gameweek has ended, and never below the last one', () => {
+  const lineupsIn = (number: number) => {
+    const entries = entriesOfManager(findManager(MAIN), gameweekOf(Sports.VexaloBasketball, number), now);
+    return americanResults(entries, now).lineups?.map(({ lineup }) => [lineup.projRank, lineup.minRank]);
+  };
+  expect(lineupsIn(119)).toEqual([
+    [undefined, undefined],
+    [undefined, undefined],
+  ]);
+  expect(lineupsIn(120)).toEqual([
+    [3, 13],
+    [4, 11], // of 11
+    [12, 12],
+  ]);
 });
 
 test('a long league adds up the best gameweeks of its month', () => {
