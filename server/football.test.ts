@@ -1,4 +1,6 @@
+import type { LandingPageAnswer } from '@/records/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 
 const api = testApi();
 
@@ -58,6 +60,13 @@ test('a running game that has ended keeps the players of its manager', async () 
   expect(await players()).toContain('"in_gallery":true');
   api.restartGame('vl_football');
   expect(await players()).toContain('"in_gallery":true');
+});
+
+test('after midnight, the landing page still counts the games that run', async () => {
+  api.clock(new Date(TEST_NOW).setHours(24, 3));
+  const { games: tile }: LandingPageAnswer = await get('gw/id/football-gw0560/landing');
+  const live = (await games()).filter(({ game }) => game.Status === 'playing');
+  expect(tile?.dailyTotalLiveGames).toBe(live.length);
 });
 
 test('when the gameweek has ended, its ordinary games take over', async () => {

@@ -86,7 +86,7 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
       .slice(0, query.number('gamesSize'))
       .map((game) => featuredGame(game, own?.get(game) ?? [], call)),
     dailyTotalGames: daily.length,
-    dailyTotalLiveGames: count(daily, GAME_LIVE_STATUSES),
+    dailyTotalLiveGames: count(games, GAME_LIVE_STATUSES), // also those that began before midnight
     gameweekCompletion: Math.round((100 * count(games, FINISHED_GAME_STATUSES)) / Math.max(games.length, 1)),
   };
 };
