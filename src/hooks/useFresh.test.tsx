@@ -107,10 +107,9 @@ test('only hours away let a page choose anew, not hours on it with a look at som
     return null;
   };
   render(<Screen />);
-  const leftAt = Date.now() + 8 * 3600 * SECOND;
   for (const step of [sleep(4 * 3600), comeToFront(false), sleep(600), comeToFront(true), sleep(4 * 3600 - 600)])
     await act(async () => step());
   expect(choose).not.toHaveBeenCalled();
   for (const step of [comeToFront(false), sleep(4 * 3600), comeToFront(true)]) await act(async () => step());
-  expect(choose.mock.calls).toEqual([[leftAt]]);
+  expect(choose).toHaveBeenCalledTimes(1);
 });

@@ -73,15 +73,15 @@ export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = fa
 export const useFreshPage = (ask: Ask, when = true) => useFresh(ask, OLD_ANSWER_AGE, { when, isAsked: true });
 
 /**
- * For what a page chooses by itself, such as today's games: whoever was away for some hours finds it chosen anew. `choose`
- * hears when he left. A shorter look at something else changes nothing that he reads.
+ * For what a page chooses by itself, such as today's games: whoever was away for some hours finds it chosen anew. A
+ * shorter look at something else changes nothing that he reads.
  */
-export const useReturn = (choose: (leftAt: number) => unknown) => {
+export const useReturn = (choose: () => unknown) => {
   const isActive = useIsAppActive();
   const isSeen = useIsOnTop() && isActive;
   const leftAt = useRef(Infinity);
   const comeBack = useEffectEvent(() => {
-    if (Date.now() - leftAt.current >= OLD_ANSWER_AGE) choose(leftAt.current);
+    if (Date.now() - leftAt.current >= OLD_ANSWER_AGE) choose();
   });
   useEffect(() => {
     if (!isSeen) return undefined;

@@ -26,7 +26,7 @@ export const GameweekCenterScreen = () => {
     if (hasCurrent && !hasSelected) void dispatch(showCurrentGameweek());
   }, [dispatch, hasCurrent, hasSelected]);
 
-  useReturn((leftAt) => dispatch(followCalendar(leftAt)));
+  useReturn(() => dispatch(followCalendar()));
 
   return (
     <MainContainer>{sport === Sports.VexaloFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>

@@ -110,10 +110,10 @@ test('who steps back to a gameweek learns anew how far its tournaments have come
   expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(2);
 });
 
-test('who steps back to a gameweek that has ended while he was away finds his last lineups of it', async () => {
+test('who steps back to a gameweek that he saw an hour ago finds his lineups as they are now', async () => {
   const store = storeAt();
   await store.dispatch(updateLandingPage());
-  jest.setSystemTime(Date.parse(LIVE_GAMEWEEK.EndDate) + 12 * ONE_HOUR_AS_MS);
+  jest.setSystemTime(TEST_NOW + ONE_HOUR_AS_MS);
   const first = store.dispatch(updateLandingPage());
   store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
   await Promise.all([first, store.dispatch(updateLandingPage())]);

@@ -9,7 +9,6 @@ import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/li
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
-import { isOldAnswer } from '@/utils/isOldAnswer';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
 import {
@@ -99,8 +98,7 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
     if (selectLandingPageIsLoading(state)) return undefined;
     outdated = askNewest('landingPageTiles');
     // Whoever left the gameweek while its page loaded finds the rest missing, or as old as his visit before.
-    const dataTime = selectLandingPageDataLastFetchTime(state);
-    if (isOldAnswer(dataTime) && getShouldRefreshLandingPageFullData(dataTime, gameweek, true))
+    if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, true))
       await dispatch(updateLandingPageData());
   }
   // Whoever has begun since looks himself: each would take the answer from the other.

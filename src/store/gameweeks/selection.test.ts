@@ -81,13 +81,15 @@ test('a sport that is open keeps the tab that was chosen before its calendar cam
 test.each([
   ['the current gameweek finds it again while it lasts', 560, 0, 9, 560],
   ['it finds the next one, once that is current', 560, 0, 60, 561],
-  ['it just after its end finds the next one, too', 560, 55, 60, 561],
   ['a coming one finds that again', 561, 0, 9, 561],
-  ['a coming one just after its end finds the next one', 561, 141, 150, 562],
-])('after hours, whoever has left %s', async (_, left, leftAfter, hours, expected) => {
+  ['a coming one finds the current one, once that has ended', 561, 0, 150, 562],
+  ['one that had ended before he chose it finds that again', 560, 60, 70, 560],
+  ['such a one finds the current one, once another has begun', 560, 60, 150, 562],
+])('after hours, whoever has left %s', async (_, left, chosenAfter, hours, expected) => {
   const store = openFootball();
+  jest.setSystemTime(TEST_NOW + chosenAfter * ONE_HOUR_AS_MS);
   store.dispatch(changeGameweekByNumber(left));
   jest.setSystemTime(TEST_NOW + hours * ONE_HOUR_AS_MS);
-  await store.dispatch(followCalendar(TEST_NOW + leftAfter * ONE_HOUR_AS_MS));
+  await store.dispatch(followCalendar());
   expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
 });

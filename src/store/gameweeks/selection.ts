@@ -78,21 +78,16 @@ export const changeGameweekCenterSport =
   };
 
 /**
- * For whoever comes back after some hours: if he has left the current gameweek, or one that has ended since he selected
- * it, he finds the one that is current now.
+ * For whoever comes back after some hours: if the gameweek that he has left is over, and another one has begun since he
+ * selected it, he finds the current one.
  */
-export const followCalendar =
-  (leftAt: number): PlainOperation<unknown> =>
-  (dispatch, getState) => {
-    const sport = selectGameweekCenterSport(getState());
-    const { selectedGameweek: left, selectedAt } = getState().gameweekCenter;
-    const current = selectCurrentGameweekForSport(getState(), sport);
-    if (!left || !current || current.id === left.id) return undefined;
-    const end = Date.parse(left.EndDate);
-    const hasEndedSince = selectedAt < end && end <= Date.now();
-    const wasCurrent = getCurrentOrLast(selectGameweeksForSport(getState(), sport), leftAt)?.id === left.id;
-    return hasEndedSince || wasCurrent ? dispatch(show(current)) : undefined;
-  };
+export const followCalendar = (): PlainOperation<unknown> => (dispatch, getState) => {
+  const { sport, selectedGameweek: left, selectedAt } = getState().gameweekCenter;
+  const current = selectCurrentGameweekForSport(getState(), sport);
+  if (!current || !left || current.id === left.id || Date.now() < Date.parse(left.EndDate)) return undefined;
+  const currentThen = getCurrentOrLast(selectGameweeksForSport(getState(), sport), selectedAt);
+  return currentThen?.id === current.id ? undefined : dispatch(show(current));
+};
 
 /** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */
 export const selectGameweekByOffset =

@@ -18,7 +18,6 @@ import type { AppDispatch, PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
-import { isOldAnswer } from '@/utils/isOldAnswer';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
 import { selectLineupsScreen, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
@@ -95,9 +94,8 @@ export const updateLineupsResults =
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
     const { lastFetchTime, answeredAt, hasFailed } = selectLineupsScreen(state, sport);
     const cameAt = answeredAt[gameweek.id];
-    // What is hours old doesn't wait because another gameweek's lineups have just come.
-    const lastTime = isOldAnswer(cameAt) && !hasFailed ? undefined : lastFetchTime;
-    if (getShouldRefreshGameweekData(lastTime, gameweek, cameAt)) return ask(dispatch);
+    // They are no fresher because another gameweek's have just come.
+    if (getShouldRefreshGameweekData(hasFailed ? lastFetchTime : cameAt, gameweek, cameAt)) return ask(dispatch);
     return void dispatch(actions.settled());
   };
 

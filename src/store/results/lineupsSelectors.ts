@@ -85,7 +85,8 @@ export const selectLineupResults = (
 /** Of a gameweek that has begun, the manager's own could not be had. */
 export const selectAreLineupsMissing = (state: RootState) =>
   selectGameweekCenterSelectedGameweekStatus(state) !== GameweekStatus.future &&
-  !selectLineupResults(state, selectVexaloSlug(state) ?? '', Sports.VexaloFootball);
+  (selectLineupsScreen(state, Sports.VexaloFootball).hasFailed ||
+    !selectLineupResults(state, selectVexaloSlug(state) ?? '', Sports.VexaloFootball));
 export const selectLineupsResultsCount = (state: RootState, managerSlug: string) =>
   selectLineupResults(state, managerSlug)?.lineupsCount ?? 0;
 

@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { FootballLineupsAnswer } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
@@ -39,19 +39,22 @@ describe('the manager’s football lineups', () => {
     expect(selectFootballLineupsResults(store.getState(), MARIE)).toMatchObject({ lineupsCount: 8 });
   });
 
-  test('come a last time once their gameweek is long over, though another one was opened before', async () => {
+  test.each([
+    ['come a last time once their gameweek is long over', 10 * ONE_DAY_AS_MS, ONE_MINUTE_AS_MS],
+    ['come anew after an hour, and not at every step between two gameweeks', ONE_HOUR_AS_MS, 1000],
+  ])('%s, though another one was opened before', async (_, away, pause) => {
     const store = storeAt();
     const asks = async (gameweek: typeof LIVE_GAMEWEEK) => {
-      jest.setSystemTime(Date.now() + ONE_MINUTE_AS_MS);
+      jest.setSystemTime(Date.now() + pause);
       store.dispatch(selectedGameweekChanged(gameweek));
       const before = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
       await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
       return api.requests('GET_VX5_RESULTS_ENDPOINT').length > before;
     };
     expect(await asks(LIVE_GAMEWEEK)).toBe(true);
-    jest.setSystemTime(TEST_NOW + 10 * ONE_DAY_AS_MS);
-    const later = [await asks(NEXT_GAMEWEEK), await asks(LIVE_GAMEWEEK), await asks(LIVE_GAMEWEEK)];
-    expect(later).toEqual([true, true, false]);
+    jest.setSystemTime(TEST_NOW + away);
+    const later = [await asks(NEXT_GAMEWEEK), await asks(LIVE_GAMEWEEK), await asks(NEXT_GAMEWEEK)];
+    expect([...later, await asks(LIVE_GAMEWEEK)]).toEqual([true, true, false, false]);
   });
 
   test('of a gameweek that was left are kept, and end no waiting for those of the new one', async () => {

@@ -14,14 +14,15 @@ import { LandingPageGamePlayers } from './LandingPageGamePlayers';
 const api = testApi();
 const game = { gameId: 'f1', playersLinedUpIds: ['sold-since'] } as FeaturedGameRecord;
 
-test.each(['came without them', 'could not be had'])(
+test.each(['came without them', 'could not be had', 'could not be had anew'])(
   'players whom the page names, and lineups that %s',
   async (how) => {
-    const hasFailed = how === 'could not be had';
+    const hasFailed = how !== 'came without them';
     const store = createStore();
     store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
     await store.dispatch(getAllGameweeksForSport(Sports.VexaloFootball));
     store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+    if (how === 'could not be had anew') await store.dispatch(getFootballLineupsResults());
     if (hasFailed) api.fault('GET_VX5_RESULTS_ENDPOINT', '500');
     await store.dispatch(getFootballLineupsResults());
     render(<LandingPageGamePlayers game={game} isFutureGW={false} />, store);

@@ -3,10 +3,12 @@ import { RewardsDetails } from '@/components/rewards/RewardsDetails';
 import { calculateRewardsTileHeight } from '@/components/rewards/rewardsTile';
 import { RewardsTileBackground } from '@/components/rewards/RewardsTileBackground';
 import { RewardLevel } from '@/constants/rewards';
+import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
-import { selectLandingPageRewards } from '@/store/gameweeks/landingPageSelectors';
-import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectLandingPageRewards, selectLandingPageTilesLastFetchTime } from '@/store/gameweeks/landingPageSelectors';
+import { selectFootballLineupsResults, selectLineupsScreen } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -24,8 +26,13 @@ const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
   const rewards = useAppSelector(selectLandingPageRewards);
-  // The page that this leads to shows what came with the lineups: here it is to be the same.
-  const results = useAppSelector((state) => selectFootballLineupsResults(state, selectVexaloSlug(state) ?? ''));
+  // The page that this leads to shows what came with the lineups: here it is to be the same, unless they are older.
+  const results = useAppSelector((state) => {
+    const { answeredAt } = selectLineupsScreen(state, Sports.VexaloFootball);
+    const cameAt = answeredAt[selectGameweekCenterSelectedGameWeekId(state)];
+    const areOlder = cameAt && cameAt < (selectLandingPageTilesLastFetchTime(state) ?? '');
+    return areOlder ? undefined : selectFootballLineupsResults(state, selectVexaloSlug(state) ?? '');
+  });
   const details = results ? getRewardDetails(results) : getLandingPageRewardDetails(rewards);
   const level = results ? results.rewards_level : rewards?.level;
   const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
