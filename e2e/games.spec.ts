@@ -84,7 +84,9 @@ test('back on the next day, one finds its games, later also those of the day tha
   await page.goBack();
   await openGames(page);
   await expect(day(/^Tue/)).toHaveAttribute('aria-selected', 'true');
-  // They don't go on until the morning.
+  // They don't go on until the morning, whatever he has looked at by night.
+  await day(/^Wed/).click();
+  await day(/^Tue/).click();
   await page.goBack();
   await sleep(2.9);
   await openGames(page);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
-import { withdrawSnackbar } from '@/platform/snackbar';
+import { showSnackbar, withdrawSnackbar } from '@/platform/snackbar';
 import { render } from '@/testing/render';
 import { FilledButton } from './buttons/FilledButton';
 import { Snackbar } from './Snackbar';
@@ -52,4 +53,15 @@ test('a notice that no longer holds is taken away as soon as it could be read', 
   expect(screen.queryByText('Save failed')).not.toBeNull();
   act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByText('Save failed')).toBeNull();
+});
+
+test('a second refusal is told anew, also while the first still shows', () => {
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  hideWith('Save failed');
+  act(() => withdrawSnackbar('Save failed'));
+  act(() => jest.advanceTimersByTime(500));
+  act(() => showSnackbar({ text: 'Save failed' }));
+  act(() => jest.advanceTimersByTime(2500));
+  expect(screen.queryByText('Save failed')).not.toBeNull();
+  expect(speak).toHaveBeenCalledTimes(2);
 });

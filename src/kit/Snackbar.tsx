@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useWrite } from '@/hooks/useWrite';
+import { announce } from '@/platform/announce';
 import { hostSnackbar, type SnackbarRequest } from '@/platform/snackbar';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, ELEVATIONS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 import { Body } from './text/Body';
@@ -19,9 +19,9 @@ export const Snackbar = () => {
   const write = useWrite();
   const [request, setRequest] = useState<SnackbarRequest>();
   useEffect(() => hostSnackbar(setRequest), []);
-  useAnnouncement(request?.text ?? '');
   useEffect(() => {
     if (!request) return;
+    announce(request.text); // again, where the same is told twice
     const timer = setTimeout(() => setRequest(undefined), DURATION);
     return () => clearTimeout(timer);
   }, [request]);

@@ -9,6 +9,8 @@ export interface GameNotificationsRecord {
   id: string;
   /** Whether any is on, as lists of games say. Missing until one has. */
   notified?: boolean;
-  /** Missing until they are asked for. */
+  /** As the server has them. Missing until they are asked for. */
   gameNotifications?: GameNotificationSettingsRecord;
+  /** What the manager has changed them to, until the server has it. */
+  unsaved?: GameNotificationSettingsRecord;
 }

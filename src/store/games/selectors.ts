@@ -48,7 +48,6 @@ export const selectGamesListRefreshing = (state: RootState) => state.games.refre
 export const selectAreGamesUpToDate = (state: RootState) => state.games.areGamesUpToDate;
 export const selectGameweekDays = (state: RootState) => state.games.gameweekDays;
 export const selectSelectedDayIndex = (state: RootState) => state.games.selectedDayIndex;
-export const selectDayChosenAt = (state: RootState) => state.games.dayChosenAt;
 /** One of the gameweek's days. */
 export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>
   selectGameweekDays(state)[dayIndex];

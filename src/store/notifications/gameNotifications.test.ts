@@ -2,8 +2,10 @@ import { Locales } from '@/constants/locales';
 import { GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
+import { runDebounced } from '@/utils/debounced';
 import {
   getDefaultGameNotificationsSubscriptions,
   updateDefaultGameNotificationsSubscriptions,
@@ -74,6 +76,18 @@ describe('of one game', () => {
     expect(await saved()).toEqual(['startingLineups']);
   });
 
+  test('settings that were asked for before a change was saved, and come late, take nothing back', async () => {
+    await store.dispatch(getGameNotifications(GAME));
+    await change('startingLineups', true);
+    const { given, arrive } = holdNextAnswer();
+    const reopened = store.dispatch(getGameNotifications(GAME));
+    await given;
+    await until(() => isAccepted(GAME));
+    arrive();
+    await reopened;
+    expect(shown()).toEqual(['startingLineups']);
+  });
+
   test('a refused change is told, and taken back, also where nothing more can be asked', async () => {
     await change('startingLineups', true);
     for (const endpoint of ['SET_GAME_NOTIFICATIONS_ENDPOINT', 'POST_GAME_NOTIFICATIONS_ENDPOINT'] as const)
@@ -93,19 +107,10 @@ describe('of one game', () => {
     await change('startingLineups', false);
     await toggleAll();
     expect(shown()).toEqual([]);
-    await until(() => saves() === 4);
+    // Nothing is left of that change to be saved, or refused.
+    runDebounced();
     expect(await saved()).toEqual([]);
-  });
-
-  test('a change that is refused after such a press does not take it back', async () => {
-    const toggleAll = () => store.dispatch(toggleAllGameNotifications(GAME));
-    await toggleAll();
-    await change('startingLineups', false);
-    await toggleAll();
-    for (const endpoint of ['SET_GAME_NOTIFICATIONS_ENDPOINT', 'POST_GAME_NOTIFICATIONS_ENDPOINT'] as const)
-      api.fault(endpoint, '500');
-    await until(() => told() === 'Save failed');
-    expect(shown()).toEqual([]);
+    expect(saves()).toBe(3);
   });
 });
 

@@ -8,10 +8,7 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { debounced } from '@/utils/debounced';
-import {
-  takeBackGameNotifications,
-  updateGameNotifications as gameNotificationsChanged,
-} from './gameNotificationsSlice';
+import { setUnsaved } from './gameNotificationsSlice';
 import * as types from './operationTypes';
 import {
   selectAllGameNotificationsEnabled,
@@ -22,7 +19,7 @@ import { settingsOf } from './settingsOf';
 
 const inTurn = createQueue();
 
-/** For whoever opens the sheet of a game. What the manager has changed since is not taken back. */
+/** For whoever opens the sheet of a game. What has been saved since is not taken back. */
 export const getGameNotifications = operation(
   types.getGameNotifications,
   async (gameId, { rejectWithValue }) => {
@@ -31,7 +28,7 @@ export const getGameNotifications = operation(
     if (!answer) return rejectWithValue('No settings');
     return { id: gameId, gameNotifications: settingsOf((name) => answer[name]) };
   },
-  { dependsOn: (gameId, state) => [selectSafeGameNotificationsById(state, gameId)] },
+  { dependsOn: (gameId, state) => [selectGameNotificationsById(state, gameId)?.gameNotifications] },
 );
 
 const isSaved = async (gameId: string, settings: GameNotificationSettingsRecord) => {
@@ -43,7 +40,9 @@ const toggleAll = operation(
   types.toggleAllGameNotifications,
   async ({ gameId, areOn }, { dispatch, rejectWithValue }) => {
     const gameNotifications = settingsOf(() => areOn);
-    if (await isSaved(gameId, gameNotifications)) return { id: gameId, gameNotifications, notified: areOn };
+    if (await isSaved(gameId, gameNotifications)) {
+      return { id: gameId, gameNotifications, notified: areOn, unsaved: undefined };
+    }
     dispatch(tellRefusal());
     return rejectWithValue('Refused');
   },
@@ -62,14 +61,16 @@ export const updateGameNotifications = operation(
   types.updateGameNotifications,
   async ({ gameId, gameNotifications }, { dispatch, getState, rejectWithValue }) => {
     const isAccepted = await isSaved(gameId, gameNotifications);
-    const shown = selectSafeGameNotificationsById(getState(), gameId);
+    const latest = selectGameNotificationsById(getState(), gameId)?.unsaved;
+    const isLatest = latest === gameNotifications;
     if (isAccepted) {
-      return { id: gameId, gameNotifications: shown, notified: Object.values(gameNotifications).includes(true) };
+      const notified = Object.values(gameNotifications).includes(true);
+      return { id: gameId, gameNotifications, notified, unsaved: isLatest ? undefined : latest };
     }
     // Else there is a newer change, whose save brings this one along.
-    if (shown === gameNotifications) {
+    if (isLatest) {
       dispatch(tellRefusal());
-      dispatch(takeBackGameNotifications(gameId));
+      dispatch(setUnsaved({ id: gameId, unsaved: undefined }));
       void dispatch(getGameNotifications(gameId)); // the server may have done it all the same
     }
     return rejectWithValue('Refused');
@@ -78,10 +79,10 @@ export const updateGameNotifications = operation(
 
 const saveSoon = debounced(
   (gameId: string, dispatch: AppDispatch, getState: () => RootState) =>
-    void inTurn(() => {
-      // Not what showed when it was asked for: a press on "all" may have been answered since.
-      const gameNotifications = selectSafeGameNotificationsById(getState(), gameId);
-      return dispatch(updateGameNotifications({ gameId, gameNotifications }));
+    void inTurn(async () => {
+      // There is none where a press on "all" has been accepted since.
+      const gameNotifications = selectGameNotificationsById(getState(), gameId)?.unsaved;
+      if (gameNotifications) await dispatch(updateGameNotifications({ gameId, gameNotifications }));
     }),
   DEBOUNCE_FILTER_TIME,
   (gameId) => gameId,
@@ -101,7 +102,7 @@ export const updateGameNotificationsAction =
     // All kinds are saved together: the unknown ones would be switched off.
     if (!areKnown()) await dispatch(getGameNotifications(gameId));
     if (!areKnown()) return dispatch(tellRefusal());
-    const gameNotifications = { ...selectSafeGameNotificationsById(getState(), gameId), [name]: isOn };
-    dispatch(gameNotificationsChanged({ id: gameId, gameNotifications }));
+    const unsaved = { ...selectSafeGameNotificationsById(getState(), gameId), [name]: isOn };
+    dispatch(setUnsaved({ id: gameId, unsaved }));
     dispatch(debouncedUpdateGameNotification(gameId));
   };

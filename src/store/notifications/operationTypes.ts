@@ -2,16 +2,14 @@ import type { GameNotification } from '@/constants/notifications';
 import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/records/notifications';
 import { operationType } from '@/store/operation';
 
-type Known = Required<GameNotificationsRecord>;
-
-export const getGameNotifications = operationType<Omit<Known, 'notified'>, string>(
+export const getGameNotifications = operationType<GameNotificationsRecord, string>(
   'gameNotifications/getGameNotifications',
 );
-export const toggleAllGameNotifications = operationType<Known, { gameId: string; areOn: boolean }>(
+export const toggleAllGameNotifications = operationType<GameNotificationsRecord, { gameId: string; areOn: boolean }>(
   'gameNotifications/toggleAllGameNotifications',
 );
 export const updateGameNotifications = operationType<
-  Known,
+  GameNotificationsRecord,
   { gameId: string; gameNotifications: GameNotificationSettingsRecord }
 >('gameNotifications/updateGameNotifications');
 

@@ -21,8 +21,10 @@ const keysOn = (settings?: GameNotificationSettingsRecord | null) =>
 // Of one game.
 export const selectGameNotificationsById = (state: RootState, gameId: string) =>
   gameNotificationsAdapter.selectById(state.gameNotifications, gameId);
-const selectSettings = (state: RootState, gameId: string) =>
-  selectGameNotificationsById(state, gameId)?.gameNotifications;
+const selectSettings = (state: RootState, gameId: string) => {
+  const { gameNotifications, unsaved = gameNotifications } = selectGameNotificationsById(state, gameId) ?? {};
+  return unsaved;
+};
 
 /** What is on; nothing until the settings are there. */
 export const selectGameNotificationsEnabled = createSelector([selectSettings], keysOn);
