@@ -7,6 +7,7 @@ import {
 } from '@/api/endpoints';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { askLandingPageAnew } from '@/store/gameweeks/landingPageOperations';
@@ -14,15 +15,17 @@ import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
 import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
 import { fetchGameweekTournaments, getAllGameweeks } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import { setSelectedManagerWatchlistId } from '@/store/results/managersSlice';
 import { createStore } from '@/store/store';
-import { setUser } from '@/store/user/userSlice';
+import { setScarcity, setUser } from '@/store/user/userSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 import { FootballLandingPage } from './FootballLandingPage';
 
 const api = testApi();
@@ -94,6 +97,31 @@ test('a tournament without impact players can be left where it was chosen, for o
   choose('Global All Star Rare');
   await act(() => store.dispatch(updateLandingPage()));
   expect(selectLandingPageImpactPlayer(store.getState())).toHaveLength(3);
+});
+
+test('whoever has chosen no tournament has only to wait for impact players, also after a search for other cards', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  store.dispatch(setScarcity(TradableUppercaseScarcities.Rare));
+  changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (answer.impact_players = []));
+  await showPage(store);
+  expect(shownTexts()).toContain('Impact players');
+  expect(screen.queryByRole('link', { name: /^Impact players/ })).toBeNull();
+});
+
+test('yesterday’s progress of a tournament is not shown while today’s is on its way', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  await showPage(store);
+  const progressMeanwhile = async () => {
+    let answer: Promise<unknown> | undefined;
+    act(() => void (answer = store.dispatch(updateGameweekTournaments(undefined, true))));
+    const progress = screen.queryByText(/cards remaining$/);
+    await act(async () => answer);
+    return progress;
+  };
+  expect(await progressMeanwhile()).toBeTruthy();
+  jest.setSystemTime(TEST_NOW + ONE_DAY_AS_MS);
+  expect(await progressMeanwhile()).toBeNull();
+  expect(await progressMeanwhile()).toBeTruthy();
 });
 
 test('whoever has chosen a watchlist without managers is not told at the next start that he has none', async () => {

@@ -35,7 +35,7 @@ import {
   setImpactPlayersSelectedTournament,
   setImpactPlayersSortOrder,
 } from './impactPlayersPrefSlice';
-import { selectImpactPlayersAreNarrowed, selectSortedImpactPlayer } from './impactPlayersSelectors';
+import { selectSortedImpactPlayer } from './impactPlayersSelectors';
 import {
   debouncedGetPickScores,
   fetchGameweekPerformers,
@@ -230,10 +230,6 @@ describe('impact players', () => {
     await late;
     expect(count(store)).toBe(0);
     expect(store.getState().impactPlayers.answer).toBe('none');
-  });
-
-  test('are not narrowed while no tournaments are known', () => {
-    expect(selectImpactPlayersAreNarrowed(storeAt().getState())).toBe(false);
   });
 
   test('are those of the favourite scarcity’s tournament, unless the gameweek has the chosen one', () => {

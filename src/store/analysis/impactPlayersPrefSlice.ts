@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
 import { followAnswer, type Answer } from '@/store/answer';
-import { fetchGameweekTournaments } from '@/store/gameweeks/operationTypes';
+import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
@@ -16,6 +16,8 @@ const initialState = {
   searchByNameInput: '',
   /** Its short id; the list and the tile share it. */
   selectedTournamentShortId: '',
+  /** The manager has chosen a tournament himself, now or before an earlier start. */
+  isTournamentChosen: false,
   sortOrder: ImpactPlayersSortOrder.IMPACT_DESC as ImpactPlayersSortOrder,
 };
 
@@ -29,6 +31,7 @@ export const impactPlayersPrefSlice = createSlice({
     setImpactPlayersSortOrder: set('sortOrder'),
     setImpactPlayersSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
+      state.isTournamentChosen = true;
       state.answer = 'none';
     },
     setSearchByNameEnabled: set('searchByNameEnabled'),
@@ -40,6 +43,9 @@ export const impactPlayersPrefSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
+      .addCase(selectedGameweekChanged, (state) => {
+        state.answer = 'none';
+      })
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
         // Other sports have other tournaments.
         if (meta.arg.sport !== Sports.VexaloFootball) return;

@@ -6,7 +6,6 @@ import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweek
 import {
   selectFootballGameweekTournamentsSorted,
   selectGroupedGameweekTournaments,
-  selectTournamentsAnswer,
 } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -26,17 +25,8 @@ export const selectImpactPlayersSelectedTournamentShortId = createSelector(
   (chosen, options) => (options.some(({ value }) => value === chosen) ? chosen : (options[0]?.value ?? chosen)),
 );
 
-/** By a tournament other than the one that everyone starts with. */
-export const selectImpactPlayersAreNarrowed = (state: RootState) => {
-  const id = selectImpactPlayersSelectedTournamentShortId(state);
-  return selectGroupedGameweekTournaments(state).findIndex(({ value }) => value === id) > 0;
-};
-
 /** Of the list; the landing page's own does not count. */
 export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
-/** They are asked for once the gameweek's tournaments are known. */
-export const selectImpactPlayersTileAnswer = (state: RootState) =>
-  selectTournamentsAnswer(state) === 'awaited' ? 'awaited' : state.impactPlayersPref.answer;
 const records = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
 /** Of every tournament and gameweek that was looked at. */
 export const selectAllImpactPlayers = records.selectAll;

@@ -124,15 +124,10 @@ export const fetchImpactPlayersForCompetition = operation(
       isLandingPage ? `impactPlayers ${selectGameweekCenterSelectedGameWeek(state)?.Id}` : 'impactPlayers',
     dependsOn: ({ isLandingPage, refresh }, state) => {
       const { filters, sortOrder, selectedTournamentShortId } = state.impactPlayersPref;
+      const gameweek = selectGameweekCenterSelectedGameWeek(state)?.id;
       return isLandingPage
-        ? []
-        : [
-            selectGameweekCenterSelectedGameWeek(state),
-            filters,
-            sortOrder,
-            selectedTournamentShortId,
-            refresh?.mayReplace(),
-          ];
+        ? [gameweek]
+        : [gameweek, filters, sortOrder, selectedTournamentShortId, refresh?.mayReplace()];
     },
   },
 );

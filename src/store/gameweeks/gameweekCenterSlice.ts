@@ -24,6 +24,8 @@ const initialState = {
   tournamentsLoading: [] as string[],
   /** For which they could not be had, by the same id. */
   tournamentsFailed: [] as string[],
+  /** When they last came, in milliseconds, by the same id. */
+  tournamentsAnsweredAt: {} as Partial<Record<string, number>>,
 };
 
 const set = setterOf<typeof initialState>();
@@ -65,6 +67,9 @@ export const gameweekCenterSlice = createSlice({
         const id = loadingId(action);
         if (!state.tournamentsLoading.includes(id)) state.tournamentsLoading.push(id);
         state.tournamentsFailed = state.tournamentsFailed.filter((failed) => failed !== id);
+      })
+      .addCase(fetchGameweekTournaments.fulfilled, (state, action) => {
+        state.tournamentsAnsweredAt[loadingId(action)] = Date.now();
       })
       .addCase(fetchGameweekTournaments.rejected, (state, action) => {
         state.tournamentsFailed.push(loadingId(action));

@@ -16,6 +16,7 @@ import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
 import { footballLineupsOf, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
+import { selectAreManagersMissing } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getSafeGameweekId } from '@/utils/gameweeks';
@@ -87,7 +88,10 @@ const fetchWatchedManagers = (): PlainOperation<Promise<unknown>> => async (disp
   const { areManagersWatchlistsFetched, selectedWatchlistId } = getState().managers;
   const watchlists = (!areManagersWatchlistsFetched || !selectedWatchlistId) && dispatch(getManagersWatchlists());
   if (!selectedWatchlistId) await watchlists;
-  return dispatch(getManagersPerformance());
+  const end = await dispatch(getManagersPerformance());
+  await watchlists;
+  // Where it is no longer among them, another one has taken its place.
+  return selectAreManagersMissing(getState()) ? dispatch(getManagersPerformance()) : end;
 };
 
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;

@@ -1,11 +1,14 @@
 import { setTimeout } from 'node:timers/promises';
+import { POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
 import { LandingPageTiles } from '@/constants/games';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { isFailure } from '@/store/isFailure';
+import { setSelectedManagerWatchlistId } from '@/store/results/managersSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -13,6 +16,7 @@ import { selectAllGameweeks } from './calendarSelectors';
 import { fetchTilesData } from './landingPageOperations';
 import { updateLandingPage } from './landingPageRefresh';
 import {
+  selectImpactPlayersTileAnswer,
   selectLandingPageDataLastFetchTime,
   selectLandingPageImpactPlayer,
   selectLandingPageIsLoading,
@@ -151,6 +155,23 @@ test('the impact players of a gameweek that is long over are asked for until the
   expect(selectLandingPageImpactPlayer(store.getState())).not.toEqual([]);
 });
 
+test('what came of the impact players of one gameweek tells nothing of another', async () => {
+  const store = storeAt();
+  const answer = () => selectImpactPlayersTileAnswer(store.getState());
+  api.delay('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', 200);
+  const first = store.dispatch(updateLandingPage());
+  while (!api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length) await setTimeout(5);
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  await first;
+  expect(answer()).toBe('none');
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(updateLandingPage());
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  expect(answer()).toBe('none');
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  expect(answer()).toBe('given');
+});
+
 test('impact players are asked for once their tournament is known', async () => {
   const store = storeAt();
   api.delay('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', 100);
@@ -189,6 +210,17 @@ test('managers are not waited for without a watchlist, and asked for again after
   await store.dispatch(updateLandingPage());
   expect(store.getState().managers).toMatchObject({ isLoading: false, selectedWatchlistId: '' });
   jest.setSystemTime(TEST_NOW + 6 * ONE_MINUTE_AS_MS);
+  await store.dispatch(updateLandingPage());
+  expect(store.getState().managers.managersGameweekPerformance).not.toEqual([]);
+});
+
+test('where the chosen watchlist is no longer his, the manager sees another, though the watchlists come late', async () => {
+  const store = storeAt();
+  store.dispatch(setSelectedManagerWatchlistId('w0008'));
+  changeAnswer(POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, async (watchlists) => {
+    await setTimeout(500);
+    watchlists.pop();
+  });
   await store.dispatch(updateLandingPage());
   expect(store.getState().managers.managersGameweekPerformance).not.toEqual([]);
 });

@@ -1,7 +1,6 @@
 import { LandingPageTiles } from '@/constants/games';
 import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
 import { askNewest } from '@/store/askNewest';
@@ -18,6 +17,7 @@ import {
   fetchTilesData,
 } from './landingPageOperations';
 import {
+  selectAreImpactPlayersKnown,
   selectCurrentGameweekLandingPage,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
@@ -35,10 +35,7 @@ const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = 
   [LandingPageTiles.TileGames]: (state) =>
     selectAreLineupsMissing(state) || selectLineupsScreen(state, Sports.VexaloFootball).hasFailed,
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
-  [LandingPageTiles.TileImpactPlayers]: (state) => {
-    const tournament = selectImpactPlayersSelectedTournamentShortId(state);
-    return !!tournament && selectCurrentGameweekLandingPage(state)?.impactPlayersTournament !== tournament;
-  },
+  [LandingPageTiles.TileImpactPlayers]: (state) => !selectAreImpactPlayersKnown(state),
   [LandingPageTiles.TilePickScores]: (state) => !selectPickScoresNumber(state),
   [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
 };
@@ -48,23 +45,25 @@ const updateMissingTiles = (): PlainOperation => async (dispatch, getState) => {
   await dispatch(fetchTilesData(selectLandingPageTiles(state).filter((tile) => IS_MISSING[tile]?.(state))));
 };
 
+/** How far the tournaments have come. The first ones came when the gameweek was selected. */
+const updateProgress = (): PlainOperation<void> => (dispatch, getState) => {
+  const page = selectCurrentGameweekLandingPage(getState());
+  // A page that an arrow has led away from keeps an empty time.
+  if (page?.dataLastFetchTime !== undefined && page.tiles?.includes(LandingPageTiles.TileLeaderboard))
+    void dispatch(updateGameweekTournaments(undefined, true));
+};
+
 /** What the tiles show: all of it now and then, and in between what changes while games are on. */
 export const updateLandingPageData = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
-  // The first ones came when the gameweek was selected. A page that an arrow has led away from keeps an empty time.
-  if (
-    selectCurrentGameweekLandingPage(state)?.dataLastFetchTime !== undefined &&
-    selectLandingPageTiles(state).includes(LandingPageTiles.TileLeaderboard)
-  )
-    void dispatch(updateGameweekTournaments(undefined, true));
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames))
     return dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
   const end = await dispatch(fetchLiteLandingPageData());
   if (
     selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
-    selectHaveManagersFailed(state)
+    (selectHaveManagersFailed(state) || state.managers.haveManagersWatchlistsFailed)
   ) {
     await dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
   }
@@ -88,6 +87,7 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
   let ends: unknown;
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
     outdated = askNewest('landingPageTiles');
+    dispatch(updateProgress());
     const page = await dispatch(fetchLandingPage({ gameweek }));
     // Whoever has begun since goes on by himself.
     if (outdated()) return page;
@@ -98,8 +98,10 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
     if (selectLandingPageIsLoading(state)) return undefined;
     outdated = askNewest('landingPageTiles');
     // Whoever left the gameweek while its page loaded finds the rest missing, or as old as his visit before.
-    if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, true))
+    if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, true)) {
+      dispatch(updateProgress());
       await dispatch(updateLandingPageData());
+    }
   }
   // Whoever has begun since looks himself: each would take the answer from the other.
   if (!outdated()) await dispatch(updateMissingTiles());

@@ -2,9 +2,11 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { LandingPageGamesRecord, LandingPageRecord } from '@/records/gameweeks';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
+import type { Answer } from '@/store/answer';
 import { withStanding } from '@/store/games/standing';
 import type { RootState } from '@/store/store';
 import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
+import { selectTournamentsAnswer } from './tournamentSelectors';
 
 export const selectLandingPageById = (state: RootState, id: string): LandingPageRecord | undefined =>
   state.landingPages.entities[id];
@@ -36,10 +38,17 @@ export const selectLandingPageRewards = (state: RootState) => selectCurrentGamew
 export const selectLandingPagePreviews = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.previews ?? NOTHING;
 export const selectLandingPageTimeLine = (state: RootState) => selectCurrentGameweekLandingPage(state)?.timeline;
-/** Of the chosen tournament; those of an earlier choice are none. */
-export const selectLandingPageImpactPlayer = (state: RootState) => {
-  const players = selectCurrentGameweekLandingPage(state)?.impactPlayers ?? NOTHING;
-  return players[0]?.id.endsWith(selectImpactPlayersSelectedTournamentShortId(state)) ? players : NOTHING;
+/** Those of the chosen tournament have come, be it none. */
+export const selectAreImpactPlayersKnown = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.impactPlayersTournament ===
+  selectImpactPlayersSelectedTournamentShortId(state);
+export const selectLandingPageImpactPlayer = (state: RootState) =>
+  (selectAreImpactPlayersKnown(state) && selectCurrentGameweekLandingPage(state)?.impactPlayers) || NOTHING;
+/** They are asked for once the gameweek's tournaments are known. */
+export const selectImpactPlayersTileAnswer = (state: RootState): Answer => {
+  if (selectTournamentsAnswer(state) === 'awaited') return 'awaited';
+  const { answer } = state.impactPlayersPref;
+  return answer === 'none' && selectAreImpactPlayersKnown(state) ? 'given' : answer;
 };
 export const selectLandingPageSentRewardsStats = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.sentRewardsStats;

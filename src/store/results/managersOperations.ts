@@ -62,8 +62,10 @@ const getPerformanceEndpoint = (state: RootState, path: string, sortOrder: strin
 /** Where another phone has deleted the watchlist, the managers of the first one that is left take their place. */
 const askForManagers = async <Answer extends { managers?: unknown }>({ dispatch }: ThunkContext, endpoint: string) => {
   const result = await QBApi<Answer>({ endpoint });
-  if (result.status === 404)
-    void dispatch(getManagersWatchlists()).then(() => dispatch(getMissingManagersPerformance()));
+  if (result.status === 404) {
+    await dispatch(getManagersWatchlists());
+    void dispatch(getMissingManagersPerformance());
+  }
   return recordWith('managers', result);
 };
 const getMissingManagersPerformance = (): PlainOperation => async (dispatch, getState) => {

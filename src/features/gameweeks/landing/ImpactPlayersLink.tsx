@@ -5,12 +5,8 @@ import { LandingPageTiles, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { useWrite } from '@/hooks/useWrite';
 import { Titled } from '@/kit/text/Titled';
 import type { ImpactPlayerRecord } from '@/records/analysis';
-import {
-  selectImpactPlayersAreNarrowed,
-  selectImpactPlayerSelectedTournament,
-  selectImpactPlayersTileAnswer,
-} from '@/store/analysis/impactPlayersSelectors';
-import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
+import { selectImpactPlayerSelectedTournament } from '@/store/analysis/impactPlayersSelectors';
+import { selectImpactPlayersTileAnswer, selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
 import { EmptyTile } from './EmptyTile';
 import { PlayerCell } from './PlayerCell';
@@ -23,7 +19,7 @@ export const ImpactPlayersLink = () => {
   const answer = useAppSelector(selectImpactPlayersTileAnswer);
   const players = useAppSelector(selectLandingPageImpactPlayer);
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
-  const isNarrowed = useAppSelector(selectImpactPlayersAreNarrowed);
+  const isChosen = useAppSelector((state) => state.impactPlayersPref.isTournamentChosen);
   return (
     <TileOfThree
       title="gwCenter.landing.impactPlayers"
@@ -34,7 +30,7 @@ export const ImpactPlayersLink = () => {
       cells={players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
         <LandingPageImpactPlayer key={item.id} item={item} />
       ))}
-      none={<EmptyTile title="gwCenter.landing.impactPlayers" narrowedOn={isNarrowed ? 'ImpactPlayers' : undefined} />}
+      none={<EmptyTile title="gwCenter.landing.impactPlayers" narrowedOn={isChosen ? 'ImpactPlayers' : undefined} />}
     />
   );
 };

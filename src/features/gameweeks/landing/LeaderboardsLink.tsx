@@ -14,6 +14,7 @@ import {
 } from '@/store/results/leaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 import { LandingTile } from './LandingTile';
@@ -24,7 +25,9 @@ export const LeaderboardsLink = () => {
   const tournament = useAppSelector(selectLeaderboardsSelectedTournamentFullObject);
   const gameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
   const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
-  const isLoading = loading.includes(getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball));
+  const id = getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball);
+  const isLoading = loading.includes(id);
+  const answeredAt = useAppSelector((state) => state.gameweekCenter.tournamentsAnsweredAt[id]);
   const hasFailed = useAppSelector(selectLeaderboardsHasFailed);
   const refetch = () => dispatch(updateGameweekTournaments());
   const waiting = (
@@ -32,7 +35,9 @@ export const LeaderboardsLink = () => {
       <LeagueProgressSkeleton />
     </View>
   );
-  const currentData = isFootballFullTournament(tournament) ? tournament : undefined;
+  // What was true hours ago is no answer while the new one is on its way.
+  const isOutdated = isLoading && isOldAnswer(answeredAt);
+  const currentData = isFootballFullTournament(tournament) && !isOutdated ? tournament : undefined;
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
       <Answer small to={{ currentData, isFetching: isLoading, isError: hasFailed, refetch }} waiting={waiting}>
