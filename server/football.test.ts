@@ -1,3 +1,4 @@
+import { GAME_LIVE_STATUSES } from '@/constants/games';
 import type { LandingPageAnswer } from '@/records/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -65,7 +66,8 @@ test('a running game that has ended keeps the players of its manager', async () 
 test('after midnight, the landing page still counts the games that run', async () => {
   api.clock(new Date(TEST_NOW).setHours(24, 3));
   const { games: tile }: LandingPageAnswer = await get('gw/id/football-gw0560/landing');
-  const live = (await games()).filter(({ game }) => game.Status === 'playing');
+  const statuses: readonly string[] = GAME_LIVE_STATUSES;
+  const live = (await games()).filter(({ game }) => statuses.includes(game.Status));
   expect(tile?.dailyTotalLiveGames).toBe(live.length);
 });
 
