@@ -1,8 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { createStore } from '@/store/store';
+import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { GameweekCenterScreen } from './GameweekCenterScreen';
@@ -20,4 +25,14 @@ test('a sport whose calendar could not be had asks for it again, and keeps the t
   await screen.findByText(/^GW 240/);
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   screen.getByRole('tab', { name: 'Lineups', selected: true });
+});
+
+test('whoever signs in again after days finds the current gameweek', async () => {
+  const store = createStore();
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
+  renderScreen('GameweekCenter', GameweekCenterScreen, { store });
+  expect(await screen.findByText('GW 561')).toBeTruthy();
 });

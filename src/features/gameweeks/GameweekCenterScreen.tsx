@@ -23,7 +23,8 @@ export const GameweekCenterScreen = () => {
   useNavigationBar(useThemeColor('surfaceContainer'));
 
   useEffect(() => {
-    if (hasCurrent && !hasSelected) void dispatch(showCurrentGameweek());
+    // Whoever signs in again after days still has the gameweek that he left selected.
+    if (hasCurrent) void dispatch(hasSelected ? followCalendar() : showCurrentGameweek());
   }, [dispatch, hasCurrent, hasSelected]);
 
   useReturn(() => dispatch(followCalendar()));

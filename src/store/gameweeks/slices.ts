@@ -9,7 +9,14 @@ import { landingPageUISlice } from './landingPageUISlice';
 export const gameweeks = {
   fullGameweeks: kept(fullGameweeksSlice),
   gameweeks: kept(gameweeksSlice),
-  gameweekCenter: emptied(gameweekCenterSlice, 'activeTab', 'selectedGameweek', 'sport', 'tournamentsLoading'),
+  gameweekCenter: emptied(
+    gameweekCenterSlice,
+    'activeTab',
+    'selectedAt',
+    'selectedGameweek',
+    'sport',
+    'tournamentsLoading',
+  ),
   gameweekTournaments: kept(gameweekTournamentsSlice),
   landingPages: emptied(landingPagesSlice),
   landingPageUI: emptied(landingPageUISlice),
