@@ -120,8 +120,7 @@ export const fetchImpactPlayersForCompetition = operation(
     return { data, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
   },
   {
-    question: ({ isLandingPage }, state) =>
-      isLandingPage ? `impactPlayers ${selectGameweekCenterSelectedGameWeek(state)?.Id}` : 'impactPlayers',
+    question: ({ isLandingPage }) => (isLandingPage ? 'impactPlayersOfTile' : 'impactPlayers'),
     dependsOn: ({ isLandingPage, refresh }, state) => {
       const { filters, sortOrder, selectedTournamentShortId } = state.impactPlayersPref;
       const gameweek = selectGameweekCenterSelectedGameWeek(state)?.id;
