@@ -9,7 +9,7 @@ const KEPT: Partial<Record<keyof RootState, string>> = {
   footballGames: 'all',
   fullGameweeks: 'all',
   games: 'gameweekDays selectedDayIndex',
-  gameweekCenter: 'activeTab selectedAt selectedGameweek sport tournamentsLoading',
+  gameweekCenter: 'activeTab currentThen selectedGameweek sport tournamentsLoading',
   gameweeks: 'all',
   gameweekTournaments: 'all',
   leagues: 'all',

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
@@ -6,8 +6,9 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
+import { logInWithQuillbit } from '@/store/user/signIn';
 import { setUser } from '@/store/user/userSlice';
-import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { GameweekCenterScreen } from './GameweekCenterScreen';
@@ -33,6 +34,18 @@ test('whoever signs in again after days finds the current gameweek', async () =>
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(userLoggedOut({ skipRequest: true }));
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
+  await store.dispatch(logInWithQuillbit('marie', 'quillbit'));
   renderScreen('GameweekCenter', GameweekCenterScreen, { store });
+  expect(await screen.findByText('GW 561')).toBeTruthy();
+});
+
+test('after weeks, the current gameweek shows as soon as the calendar knows it', async () => {
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
+  const store = createStore();
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK]));
+  renderScreen('GameweekCenter', GameweekCenterScreen, { store });
+  expect(await screen.findByText('GW 560')).toBeTruthy();
+  const later = buildGameweek(562, NEXT_GAMEWEEK.EndDate, '2026-12-21T21:30:00Z');
+  act(() => void store.dispatch(fullGameweeksReceived([NEXT_GAMEWEEK, later])));
   expect(await screen.findByText('GW 561')).toBeTruthy();
 });

@@ -8,6 +8,7 @@ import {
   selectCurrentGameweek,
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
+  selectNextGameweek,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { followCalendar, showCurrentGameweek } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -20,12 +21,14 @@ export const GameweekCenterScreen = () => {
   const sport = useAppSelector(selectGameweekCenterSport);
   const hasCurrent = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
+  const hasNext = useAppSelector((state) => selectNextGameweek(state)?.id !== selectCurrentGameweek(state)?.id);
   useNavigationBar(useThemeColor('surfaceContainer'));
 
   useEffect(() => {
-    // Whoever signs in again after days still has the gameweek that he left selected.
+    // Whoever signs in again after days still has the gameweek that he left selected. After some weeks the calendar on the
+    // device ends before today, until the new one comes.
     if (hasCurrent) void dispatch(hasSelected ? followCalendar() : showCurrentGameweek());
-  }, [dispatch, hasCurrent, hasSelected]);
+  }, [dispatch, hasCurrent, hasSelected, hasNext]);
 
   useReturn(() => dispatch(followCalendar()));
 

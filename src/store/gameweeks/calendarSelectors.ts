@@ -36,7 +36,7 @@ const selectClock = createSelector(
 export const selectCalendarTime = (state: RootState) => selectClock(state)();
 
 const getMostRecent = weakMapMemoize(getMostRecentGameweek<GameweekRecord>);
-export const getCurrentOrLast = weakMapMemoize(
+const getCurrentOrLast = weakMapMemoize(
   (gameweeks: GameweekRecord[], time: number) =>
     getCurrentGameweek(gameweeks, time) ?? getMostRecentGameweek(gameweeks, time),
 );

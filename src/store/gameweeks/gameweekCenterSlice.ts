@@ -12,8 +12,8 @@ const initialState = {
   sport: DEFAULT_GAMEWEEK_CENTER_SPORT as Sports,
   /** As it was when it was selected; none until the calendar is known. */
   selectedGameweek: null as GameweekRecord | null,
-  /** When that was, in milliseconds. */
-  selectedAt: 0,
+  /** The id of the gameweek that was current then, as far as the calendar knew. */
+  currentThen: '',
   /** Of the manager's own lineups: the ranking summary, and that of the hidden ones. */
   rankingSummaryOpened: false,
   hiddenRankingSummaryOpened: false,
@@ -38,6 +38,7 @@ export const gameweekCenterSlice = createSlice({
   initialState,
   reducers: {
     setGameweekCenterTab: set('activeTab'),
+    setCurrentThen: set('currentThen'),
     /** With `tab`, the new sport opens at the tab that is most like it. */
     setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
       state.sport = payload.sport;
@@ -61,7 +62,6 @@ export const gameweekCenterSlice = createSlice({
     listen
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
-        state.selectedAt = Date.now();
       })
       .addCase(fetchGameweekTournaments.pending, (state, action) => {
         const id = loadingId(action);
@@ -81,6 +81,7 @@ export const gameweekCenterSlice = createSlice({
 });
 
 export const {
+  setCurrentThen,
   setGameweekCenterTab,
   setGameweekCenterSport,
   setLineupIndexToShare,

@@ -4,18 +4,14 @@ import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getTournamentLoadingId } from '@/utils/tournaments';
+import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
 import {
-  getCurrentOrLast,
-  selectCurrentGameweekForSport,
-  selectGameweekByNumber,
-  selectGameweeksForSport,
-} from './calendarSelectors';
-import {
+  selectCurrentGameweek,
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedTab,
   selectGameweekCenterSport,
 } from './gameweekCenterSelectors';
-import { setGameweekCenterSport } from './gameweekCenterSlice';
+import { setCurrentThen, setGameweekCenterSport } from './gameweekCenterSlice';
 import { resetLandingPageFetchTimes } from './landingPagesSlice';
 import { fetchGameweekTournaments, getAllGameweeksForSport } from './operations';
 import { selectedGameweekChanged } from './operationTypes';
@@ -50,7 +46,8 @@ export const updateGameweekTournaments =
 
 const show =
   (gameweek: GameweekRecord): PlainOperation =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    dispatch(setCurrentThen(selectCurrentGameweek(getState())?.id ?? ''));
     dispatch(selectedGameweekChanged(gameweek));
     await dispatch(updateGameweekTournaments(gameweek));
   };
@@ -82,11 +79,10 @@ export const changeGameweekCenterSport =
  * selected it, he finds the current one.
  */
 export const followCalendar = (): PlainOperation<unknown> => (dispatch, getState) => {
-  const { sport, selectedGameweek: left, selectedAt } = getState().gameweekCenter;
-  const current = selectCurrentGameweekForSport(getState(), sport);
-  if (!current || !left || current.id === left.id || Date.now() < Date.parse(left.EndDate)) return undefined;
-  const currentThen = getCurrentOrLast(selectGameweeksForSport(getState(), sport), selectedAt);
-  return currentThen?.id === current.id ? undefined : dispatch(show(current));
+  const { selectedGameweek: left, currentThen } = getState().gameweekCenter;
+  const current = selectCurrentGameweek(getState());
+  if (!current || !left || Date.now() < Date.parse(left.EndDate)) return undefined;
+  return [left.id, currentThen].includes(current.id) ? undefined : dispatch(show(current));
 };
 
 /** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */
