@@ -4,13 +4,15 @@ import {
   GET_GAMEWEEK_CENTER_MATCHUP,
   GET_LANDING_PAGE,
   GET_VX5_RESULTS_ENDPOINT,
+  POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
 } from '@/api/endpoints';
+import { LandingPageTiles } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
-import { askLandingPageAnew } from '@/store/gameweeks/landingPageOperations';
+import { askLandingPageAnew, fetchTilesData } from '@/store/gameweeks/landingPageOperations';
 import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
 import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
 import { fetchGameweekTournaments, getAllGameweeks } from '@/store/gameweeks/operations';
@@ -130,4 +132,41 @@ test('whoever has chosen a watchlist without managers is not told at the next st
   store.dispatch(setSelectedManagerWatchlistId('w0008'));
   await showPage(store);
   expect(shownTexts()).toContain('No manager in this watchlist');
+});
+
+/** What the page shows until the answer comes. */
+const shownMeanwhile = async (ask: () => Promise<unknown>) => {
+  let answer: Promise<unknown> | undefined;
+  act(() => void (answer = ask()));
+  const texts = shownTexts().join();
+  await act(async () => answer);
+  return texts;
+};
+const NO_WATCHLIST = 'Create a manager watchlist!';
+
+test('whoever waits for his watchlists of managers once more is not told meanwhile that he has none', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  api.fault('POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '500');
+  await showPage(store);
+  const ask = () => store.dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
+  expect(await shownMeanwhile(ask)).not.toContain(NO_WATCHLIST);
+  expect(shownTexts()).toContain('Rivals');
+});
+
+test('whoever has no watchlist of managers still reads so when they cannot be had anew', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  changeAnswer(POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, (watchlists) => watchlists.splice(0));
+  await showPage(store);
+  api.fault('POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '500');
+  expect(await shownMeanwhile(() => store.dispatch(askLandingPageAnew()))).toContain(NO_WATCHLIST);
+  expect(shownTexts().join()).toContain(NO_WATCHLIST);
+});
+
+test('a tile that has failed waits along with the page, and says so if it fails again', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  api.fault('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', '500', { times: 3 });
+  await showPage(store);
+  expect(shownTexts()).toContain('Retry');
+  expect(await shownMeanwhile(() => store.dispatch(askLandingPageAnew()))).not.toContain('Retry');
+  expect(shownTexts()).toContain('Retry');
 });

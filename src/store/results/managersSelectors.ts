@@ -9,9 +9,11 @@ import type { RootState } from '@/store/store';
 import { selectWatchlistEntities } from '@/store/watchlists/selectors';
 import { getLineupId } from './keepLineups';
 
-/** Whoever has no watchlist waits for nothing. */
+/** Whoever has no watchlist waits for nothing, once that is known. */
 export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
-  managers.isLoading && (!managers.areManagersWatchlistsFetched || !!managers.selectedWatchlistId);
+  managers.selectedWatchlistId
+    ? managers.isLoading
+    : !managers.areManagersWatchlistsFetched && !managers.haveManagersWatchlistsFailed;
 export const selectManagersPerformanceIsRefreshing = (state: RootState) => state.managers.refreshing;
 export const selectManagersSelectedWatchlistId = (state: RootState) => state.managers.selectedWatchlistId;
 
@@ -71,9 +73,11 @@ export const selectManagersPerformance = (
     ? state.managers.managersGameweekPerformance
     : selectManagersInTournament(state);
 };
-/** The managers, or even the watchlists, could not be had when they were asked for. */
+/** The managers, or even the watchlists, could not be had. Whoever is known to have none need not hear of a later failure. */
 export const selectHaveManagersFailed = ({ managers }: RootState) =>
-  managers.selectedWatchlistId ? managers.hasFailed : managers.haveManagersWatchlistsFailed;
+  managers.selectedWatchlistId
+    ? managers.hasFailed
+    : managers.haveManagersWatchlistsFailed && !managers.areManagersWatchlistsFetched;
 export const selectManagersToDisplayLandingPage = createSelector([selectManagersPerformance], (managers) =>
   managers.slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { fetchLandingPage } from '@/store/gameweeks/landingPageOperations';
 import { selectLandingPageRewards } from '@/store/gameweeks/landingPageSelectors';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -28,6 +28,13 @@ test('what was won is the same here and above the lineups', async () => {
   await act(async () => store.dispatch(getFootballLineupsResults()));
   const won = selectFootballLineupsResults(store.getState(), MARIE)?.eth_rewards;
   expect(before).not.toContain(String(won));
+  expect(shownTexts()).toContain(String(won));
+
+  // At a refresh the page comes first.
+  api.advance(3 * ONE_HOUR_AS_MS);
+  jest.setSystemTime(TEST_NOW + 6 * ONE_MINUTE_AS_MS);
+  await act(async () => store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK })));
+  expect(selectLandingPageRewards(store.getState())?.gamingYield?.eth).not.toBe(won);
   expect(shownTexts()).toContain(String(won));
 
   // Of an ended gameweek, the lineups may be on their way, or fail to come.

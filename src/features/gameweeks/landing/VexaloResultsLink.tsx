@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import { getLandingPageRewardDetails, getNumberOfLinesForSummary, getRewardDetails } from '@/utils/rewardDetails';
 import { LandingTileTitle } from './LandingTile';
 
@@ -26,12 +27,12 @@ const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
   const rewards = useAppSelector(selectLandingPageRewards);
-  // The page that this leads to shows what came with the lineups: here it is to be the same, unless they are older.
+  // The page that this leads to shows what came with the lineups: here it is to be the same, unless they are hours old.
   const results = useAppSelector((state) => {
     const { answeredAt } = selectLineupsScreen(state, Sports.VexaloFootball);
     const cameAt = answeredAt[selectGameweekCenterSelectedGameWeekId(state)];
-    const areOlder = cameAt && cameAt < (selectLandingPageTilesLastFetchTime(state) ?? '');
-    return areOlder ? undefined : selectFootballLineupsResults(state, selectVexaloSlug(state) ?? '');
+    const areOutdated = cameAt && isOldAnswer(cameAt) && cameAt < (selectLandingPageTilesLastFetchTime(state) ?? '');
+    return areOutdated ? undefined : selectFootballLineupsResults(state, selectVexaloSlug(state) ?? '');
   });
   const details = results ? getRewardDetails(results) : getLandingPageRewardDetails(rewards);
   const level = results ? results.rewards_level : rewards?.level;
