@@ -14,7 +14,7 @@ import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats'
 import { isFailure } from '@/store/isFailure';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
-import { footballLineupsOf, updateLineupsResults } from '@/store/results/lineupsOperations';
+import { footballLineupsOf, getFootballLineupsResults, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectAreManagersMissing } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -148,6 +148,7 @@ export const askLandingPageAnew = (): PlainOperation => async (dispatch, getStat
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
   if (!gameweek) return;
   await dispatch(fetchLandingPage({ gameweek }));
+  await dispatch(getFootballLineupsResults()); // the tiles would leave them in peace for a while after a failure
   await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
 };
 

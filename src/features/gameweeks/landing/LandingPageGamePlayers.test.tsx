@@ -32,6 +32,6 @@ test.each(['came without them', 'could not be had', 'could not be had anew'])(
     fireEvent.press(retry);
     // The page itself may be what is out of date.
     await waitFor(() => expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1));
-    await waitFor(() => expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull());
+    await screen.findByText('No players owned... yet!');
   },
 );
