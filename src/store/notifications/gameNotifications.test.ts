@@ -112,6 +112,20 @@ describe('of one game', () => {
     expect(await saved()).toEqual([]);
     expect(saves()).toBe(3);
   });
+
+  test('what is switched while all of them are being switched off stays on', async () => {
+    await change('startingLineups', true);
+    await until(() => isAccepted(GAME));
+    const { given, arrive } = holdNextAnswer();
+    const off = store.dispatch(toggleAllGameNotifications(GAME));
+    await change('gameStatusChanges', true);
+    await given;
+    arrive();
+    await off;
+    expect(shown()).toEqual(['gameStatusChanges']);
+    await until(() => saves() === 3);
+    expect(await saved()).toEqual(['gameStatusChanges']);
+  });
 });
 
 describe('by default', () => {

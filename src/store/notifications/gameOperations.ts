@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { POST_GAME_NOTIFICATIONS_ENDPOINT, SET_GAME_NOTIFICATIONS_ENDPOINT } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
@@ -38,10 +39,16 @@ const isSaved = async (gameId: string, settings: GameNotificationSettingsRecord)
 
 const toggleAll = operation(
   types.toggleAllGameNotifications,
-  async ({ gameId, areOn }, { dispatch, rejectWithValue }) => {
+  async ({ gameId, areOn, shown }, { dispatch, getState, rejectWithValue }) => {
     const gameNotifications = settingsOf(() => areOn);
     if (await isSaved(gameId, gameNotifications)) {
-      return { id: gameId, gameNotifications, notified: areOn, unsaved: undefined };
+      const latest = selectGameNotificationsById(getState(), gameId)?.unsaved;
+      // What he has switched since the press stays so, and is saved next.
+      const unsaved =
+        latest && !shallowEqual(latest, shown)
+          ? settingsOf((name) => (latest[name] === shown[name] ? areOn : latest[name]))
+          : undefined;
+      return { id: gameId, gameNotifications, notified: areOn, unsaved };
     }
     dispatch(tellRefusal());
     return rejectWithValue('Refused');
@@ -53,7 +60,8 @@ export const toggleAllGameNotifications =
   async (dispatch, getState) => {
     withdrawRefusal();
     const areOn = !selectAllGameNotificationsEnabled(getState(), gameId);
-    await inTurn(() => dispatch(toggleAll({ gameId, areOn })));
+    const shown = selectSafeGameNotificationsById(getState(), gameId);
+    await inTurn(() => dispatch(toggleAll({ gameId, areOn, shown })));
   };
 
 /** Saves what shows already. After a refusal it shows again what the server has. */

@@ -5,9 +5,11 @@ import { operationType } from '@/store/operation';
 export const getGameNotifications = operationType<GameNotificationsRecord, string>(
   'gameNotifications/getGameNotifications',
 );
-export const toggleAllGameNotifications = operationType<GameNotificationsRecord, { gameId: string; areOn: boolean }>(
-  'gameNotifications/toggleAllGameNotifications',
-);
+/** `shown` is what was on at the press. */
+export const toggleAllGameNotifications = operationType<
+  GameNotificationsRecord,
+  { gameId: string; areOn: boolean; shown: GameNotificationSettingsRecord }
+>('gameNotifications/toggleAllGameNotifications');
 export const updateGameNotifications = operationType<
   GameNotificationsRecord,
   { gameId: string; gameNotifications: GameNotificationSettingsRecord }
