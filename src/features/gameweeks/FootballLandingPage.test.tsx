@@ -58,6 +58,14 @@ const showPage = async (store: ReturnType<typeof createStore>) => {
   renderScreen('GameweekCenter', FootballLandingPage, { store });
   await act(() => new Promise((done) => setTimeout(done, 300)));
 };
+/** What the page shows until the answer comes. */
+const shownMeanwhile = async (ask: () => Promise<unknown>) => {
+  let answer: Promise<unknown> | undefined;
+  act(() => void (answer = ask()));
+  const texts = shownTexts().join();
+  await act(async () => answer);
+  return texts;
+};
 
 test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile: string, gameweek?: GameweekRecord]>([
   ['null for each list of the page', GET_LANDING_PAGE, withoutLists, 'Games'],
@@ -113,17 +121,11 @@ test('whoever has chosen no tournament has only to wait for impact players, also
 test('yesterday’s progress of a tournament is not shown while today’s is on its way', async () => {
   const store = await openGameweek(LIVE_GAMEWEEK);
   await showPage(store);
-  const progressMeanwhile = async () => {
-    let answer: Promise<unknown> | undefined;
-    act(() => void (answer = store.dispatch(updateGameweekTournaments(undefined, true))));
-    const progress = screen.queryByText(/cards remaining$/);
-    await act(async () => answer);
-    return progress;
-  };
-  expect(await progressMeanwhile()).toBeTruthy();
+  const refresh = () => store.dispatch(updateGameweekTournaments(undefined, true));
+  expect(await shownMeanwhile(refresh)).toContain('cards remaining');
   jest.setSystemTime(TEST_NOW + ONE_DAY_AS_MS);
-  expect(await progressMeanwhile()).toBeNull();
-  expect(await progressMeanwhile()).toBeTruthy();
+  expect(await shownMeanwhile(refresh)).not.toContain('cards remaining');
+  expect(await shownMeanwhile(refresh)).toContain('cards remaining');
 });
 
 test('whoever has chosen a watchlist without managers is not told at the next start that he has none', async () => {
@@ -134,14 +136,6 @@ test('whoever has chosen a watchlist without managers is not told at the next st
   expect(shownTexts()).toContain('No manager in this watchlist');
 });
 
-/** What the page shows until the answer comes. */
-const shownMeanwhile = async (ask: () => Promise<unknown>) => {
-  let answer: Promise<unknown> | undefined;
-  act(() => void (answer = ask()));
-  const texts = shownTexts().join();
-  await act(async () => answer);
-  return texts;
-};
 const NO_WATCHLIST = 'Create a manager watchlist!';
 
 test('whoever waits for his watchlists of managers once more is not told meanwhile that he has none', async () => {
