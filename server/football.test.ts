@@ -1,4 +1,5 @@
 import { GAME_LIVE_STATUSES } from '@/constants/games';
+import type { MatchupAnswer } from '@/records/analysis';
 import type { LandingPageAnswer } from '@/records/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -102,6 +103,13 @@ test('the players in games are those of the manager, with the lineups that hold 
     body: JSON.stringify({ playerIds: [one?.player.PlayerId] }),
   });
   expect(Object.values((await some.json()) as object).flat()).toEqual([one]);
+});
+
+test('a player counts in the match-up of one team alone, also where two national teams meet', async () => {
+  const matchups: MatchupAnswer[] = await get('VX5/matchups/560?competitionsEligible=all');
+  const players = matchups.flatMap((matchup) => (matchup.players ?? []).map(({ PlayerId }) => PlayerId));
+  expect(players).not.toEqual([]);
+  expect(players).toEqual([...new Set(players)]);
 });
 
 test('the landing page shows what a gameweek is about', async () => {

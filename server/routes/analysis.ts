@@ -20,7 +20,7 @@ import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
 import { findManager } from '../world/managers';
 import { playersByGame } from '../world/ownPlayers';
-import { clubAt, findPlayer, playersOf } from '../world/players';
+import { findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
 import { CARD_SCARCITIES } from '../world/scarcities';
@@ -125,7 +125,7 @@ export default [
     const manager = managerOf(call.account);
     const own = manager && playersByGame(manager, gameweek, now);
     return page(matchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
-      const players = (own?.get(game) ?? []).filter((player) => team.isNational || clubAt(player, now) === team.id);
+      const players = (own?.get(game) ?? []).filter((player) => teamIn(player, game) === team.id);
       return matchupRow(game, team, players, now);
     });
   }),

@@ -148,7 +148,7 @@ export default [
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
     const { now } = call;
     const { cap = Infinity } = division;
-    const priceOf = remembered(Infinity, ({ player }: Card) => averagesOf(player, 15, now).total);
+    const priceOf = remembered(Infinity, ({ player }: Card) => Math.max(0, averagesOf(player, 15, now).total));
     const [best = []] = bestCombinations({
       ...question,
       locked: call.query.list('baseCards').map(findCard),

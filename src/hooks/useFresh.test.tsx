@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { render } from '@/testing/render';
-import { useFresh, useFreshPage, useReturn } from './useFresh';
+import { useAppReturn, useFresh, useFreshPage, useReturn } from './useFresh';
 
 let mockIsActive = true;
 let mockListener = () => {};
@@ -29,6 +29,15 @@ const comeToFront = (isActive: boolean) => () => {
 const sleep = (seconds: number) => () => jest.setSystemTime(Date.now() + seconds * SECOND);
 const cover = () => navigationRef.navigate('Settings');
 const uncover = () => navigationRef.goBack();
+const renderUnderOthers = (Screen: () => null) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="BottomTabNavigator" component={Screen} />
+        <Stack.Screen name="Settings" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
 
 test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
   [
@@ -59,14 +68,7 @@ test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
     await act(async () => void step());
     return asked;
   };
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ animation: 'none' }}>
-        <Stack.Screen name="BottomTabNavigator" component={Screen} />
-        <Stack.Screen name="Settings" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderUnderOthers(Screen);
   const counts = [asked];
   for (const step of [wait(59), wait(1), cover, uncover, cover, wait(150), uncover]) counts.push(await count(step));
   for (const step of [comeToFront(false), wait(150), comeToFront(true)]) counts.push(await count(step));
@@ -112,4 +114,23 @@ test('only hours away let a page choose anew, not hours on it with a look at som
   expect(choose).not.toHaveBeenCalled();
   for (const step of [comeToFront(false), sleep(4 * 3600), comeToFront(true)]) await act(async () => step());
   expect(choose).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back to the app is told from who comes back from another page', async () => {
+  jest.useFakeTimers();
+  const choose = jest.fn();
+  const Screen = () => {
+    useAppReturn(choose);
+    return null;
+  };
+  renderUnderOthers(Screen);
+  const count = async (...steps: (() => unknown)[]) => {
+    for (const step of steps) await act(async () => void step());
+    return choose.mock.calls.length;
+  };
+  expect(await count(cover, sleep(3600), uncover)).toBe(0);
+  const leftAt = Date.now();
+  expect(await count(cover, comeToFront(false), sleep(3600), comeToFront(true))).toBe(0);
+  expect(await count(uncover, cover, uncover)).toBe(1);
+  expect(choose).toHaveBeenCalledWith(leftAt);
 });

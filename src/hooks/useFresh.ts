@@ -89,3 +89,18 @@ export const useReturn = (choose: () => unknown) => {
     return () => void (leftAt.current = Date.now());
   }, [isSeen]);
 };
+
+/** The same for whoever was away from the app, however shortly: `choose` hears since when. Other pages are no absence. */
+export const useAppReturn = (choose: (leftAt: number) => unknown) => {
+  const isActive = useIsAppActive();
+  const isSeen = useIsOnTop() && isActive;
+  const leftAt = useRef(0);
+  const comeBack = useEffectEvent(() => {
+    if (leftAt.current) choose(leftAt.current);
+    leftAt.current = 0;
+  });
+  useEffect(() => {
+    if (!isActive) leftAt.current = Date.now();
+    if (isSeen) comeBack();
+  }, [isActive, isSeen]);
+};

@@ -100,6 +100,8 @@ interface TournamentIds {
   /** The same tournament in every gameweek: what choices are kept as. */
   shortId: string;
   gwNumber: number;
+  /** When it told how far it has come, in milliseconds; 0 before the gameweek begins. */
+  progressAt: number;
 }
 export type FootballTournamentRecord = FootballDivision & TournamentIds & { sport: typeof Sports.VexaloFootball };
 export type BasketballTournamentRecord = BasketballDivision & TournamentIds & { sport: Exclude<Sports, 'vl_football'> };

@@ -9,7 +9,7 @@ const KEPT: Partial<Record<keyof RootState, string>> = {
   footballGames: 'all',
   fullGameweeks: 'all',
   games: 'gameweekDays selectedDayIndex',
-  gameweekCenter: 'activeTab currentThen selectedGameweek sport tournamentsLoading',
+  gameweekCenter: 'activeTab chosenAt selectedGameweek sport tournamentsLoading',
   gameweeks: 'all',
   gameweekTournaments: 'all',
   leagues: 'all',

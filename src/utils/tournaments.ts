@@ -35,7 +35,7 @@ export const isFootballFullTournament = (
   record?: GameweekTournamentRecord | null,
 ): record is FootballTournamentRecord => record?.sport === Sports.VexaloFootball;
 
-/** Gives divisions their ids. One without its own can't be kept apart from others, and is left out. */
+/** Gives divisions the time and their ids. One without its own can't be kept apart from others, and is left out. */
 export const getFullTournaments = (divisions: Division[], gameweek: GameweekRecord, sport: Sports) =>
   divisions.flatMap((division) => {
     const divisionId =
@@ -44,7 +44,9 @@ export const getFullTournaments = (divisions: Division[], gameweek: GameweekReco
         : (division as BasketballDivision).divisionId;
     if (!divisionId) return [];
     const shortId = divisionId.replace(getSafeGameweekId(gameweek), '');
-    return { ...division, divisionId, gwNumber: gameweek.GwNumber, shortId, sport } as GameweekTournamentRecord;
+    const progressAt = Date.now() < Date.parse(gameweek.StartDate) ? 0 : Date.now();
+    const ids = { divisionId, gwNumber: gameweek.GwNumber, shortId, sport };
+    return { ...division, ...ids, progressAt } as GameweekTournamentRecord;
   });
 
 const PICKER_ORDER: readonly Rarities[] = [

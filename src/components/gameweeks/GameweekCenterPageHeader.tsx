@@ -1,4 +1,4 @@
-import { useReturn } from '@/hooks/useFresh';
+import { useAppReturn } from '@/hooks/useFresh';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
@@ -35,7 +35,7 @@ export const GameweekCenterPageHeader = ({
 }: GameweekCenterPageHeaderProps) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  useReturn(() => dispatch(followCalendar()));
+  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)));
   const sport = useAppSelector(selectGameweekCenterSport);
   const tag = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   GET_GAMEWEEK_CENTER_IMPACT_PLAYERS,
   GET_GAMEWEEK_CENTER_MATCHUP,
@@ -9,7 +9,7 @@ import {
 import { LandingPageTiles } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { ONE_DAY_AS_MS } from '@/constants/time';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { askLandingPageAnew, fetchTilesData } from '@/store/gameweeks/landingPageOperations';
@@ -19,6 +19,7 @@ import { fetchGameweekTournaments, getAllGameweeks } from '@/store/gameweeks/ope
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
+import { fetchLeaderboard } from '@/store/results/leaderboardsOperations';
 import { setSelectedManagerWatchlistId } from '@/store/results/managersSlice';
 import { createStore } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
@@ -91,6 +92,16 @@ test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile
   expect(screen.queryByText(/^Something went wrong/)).toBeNull();
 });
 
+test('an impact player who plays at home for his country has the other one as opponent', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, ({ impact_players: [{ player, game }] }) => {
+    player.NationalTeam = game.home_team_id = 'country';
+    game.away_team_shortname = 'Guests';
+  });
+  await showPage(store);
+  expect(screen.getByLabelText('Guests')).toBeTruthy();
+});
+
 test('a tournament without impact players can be left where it was chosen, for one that has some', async () => {
   const store = await openGameweek(LIVE_GAMEWEEK);
   const options = selectGroupedGameweekTournaments(store.getState());
@@ -121,11 +132,45 @@ test('whoever has chosen no tournament has only to wait for impact players, also
 test('yesterday’s progress of a tournament is not shown while today’s is on its way', async () => {
   const store = await openGameweek(LIVE_GAMEWEEK);
   await showPage(store);
+  await act(() => store.dispatch(fetchLeaderboard())); // their success hides no later failure
   const refresh = () => store.dispatch(updateGameweekTournaments(undefined, true));
   expect(await shownMeanwhile(refresh)).toContain('cards remaining');
   jest.setSystemTime(TEST_NOW + ONE_DAY_AS_MS);
   expect(await shownMeanwhile(refresh)).not.toContain('cards remaining');
   expect(await shownMeanwhile(refresh)).toContain('cards remaining');
+  // Nor where today's could not be had.
+  jest.setSystemTime(TEST_NOW + 2 * ONE_DAY_AS_MS);
+  api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500');
+  await shownMeanwhile(refresh);
+  expect(shownTexts().join()).not.toContain('cards remaining');
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await screen.findByText(/cards remaining/);
+});
+
+test('progress from before a gameweek began is not shown where a newer one fails, but what the rankings tell is', async () => {
+  const begin = Date.parse(NEXT_GAMEWEEK.StartDate);
+  jest.setSystemTime(begin - ONE_HOUR_AS_MS);
+  const store = await openGameweek(NEXT_GAMEWEEK);
+  jest.setSystemTime(begin + ONE_HOUR_AS_MS);
+  api.advance(Date.now() - TEST_NOW);
+  await showPage(store);
+  api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500');
+  await act(() => store.dispatch(updateGameweekTournaments(undefined, true)));
+  expect(shownTexts().join()).not.toContain('cards remaining');
+  await act(() => store.dispatch(fetchLeaderboard()));
+  expect(shownTexts().join()).toContain('cards remaining');
+});
+
+test('how a gameweek ended is still shown a day later, also where it is asked for in vain', async () => {
+  const end = Date.parse(LIVE_GAMEWEEK.EndDate);
+  jest.setSystemTime(end + ONE_HOUR_AS_MS);
+  api.advance(Date.now() - TEST_NOW);
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  await showPage(store);
+  jest.setSystemTime(end + ONE_DAY_AS_MS);
+  api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500');
+  await act(() => store.dispatch(updateGameweekTournaments(undefined, true)));
+  expect(shownTexts()).toContain('Leaderboard complete');
 });
 
 test('whoever has chosen a watchlist without managers is not told at the next start that he has none', async () => {

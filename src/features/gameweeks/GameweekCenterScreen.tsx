@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Sports } from '@/constants/sports';
-import { useReturn } from '@/hooks/useFresh';
+import { useAppReturn } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -30,7 +30,7 @@ export const GameweekCenterScreen = () => {
     if (hasCurrent) void dispatch(hasSelected ? followCalendar() : showCurrentGameweek());
   }, [dispatch, hasCurrent, hasSelected, hasNext]);
 
-  useReturn(() => dispatch(followCalendar()));
+  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)));
 
   return (
     <MainContainer>{sport === Sports.VexaloFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>

@@ -125,7 +125,7 @@ export const fetchImpactPlayersForCompetition = operation(
       const { filters, sortOrder, selectedTournamentShortId } = state.impactPlayersPref;
       const gameweek = selectGameweekCenterSelectedGameWeek(state)?.id;
       return isLandingPage
-        ? [gameweek]
+        ? [gameweek, selectedTournamentShortId]
         : [gameweek, filters, sortOrder, selectedTournamentShortId, refresh?.mayReplace()];
     },
   },

@@ -12,8 +12,8 @@ const initialState = {
   sport: DEFAULT_GAMEWEEK_CENTER_SPORT as Sports,
   /** As it was when it was selected; none until the calendar is known. */
   selectedGameweek: null as GameweekRecord | null,
-  /** The id of the gameweek that was current then, as far as the calendar knew. */
-  currentThen: '',
+  /** When the manager has chosen it, in milliseconds; 0 where the app has. */
+  chosenAt: 0,
   /** Of the manager's own lineups: the ranking summary, and that of the hidden ones. */
   rankingSummaryOpened: false,
   hiddenRankingSummaryOpened: false,
@@ -24,8 +24,6 @@ const initialState = {
   tournamentsLoading: [] as string[],
   /** For which they could not be had, by the same id. */
   tournamentsFailed: [] as string[],
-  /** When they last came, in milliseconds, by the same id. */
-  tournamentsAnsweredAt: {} as Partial<Record<string, number>>,
 };
 
 const set = setterOf<typeof initialState>();
@@ -38,7 +36,7 @@ export const gameweekCenterSlice = createSlice({
   initialState,
   reducers: {
     setGameweekCenterTab: set('activeTab'),
-    setCurrentThen: set('currentThen'),
+    setChosenAt: set('chosenAt'),
     /** With `tab`, the new sport opens at the tab that is most like it. */
     setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
       state.sport = payload.sport;
@@ -68,9 +66,6 @@ export const gameweekCenterSlice = createSlice({
         if (!state.tournamentsLoading.includes(id)) state.tournamentsLoading.push(id);
         state.tournamentsFailed = state.tournamentsFailed.filter((failed) => failed !== id);
       })
-      .addCase(fetchGameweekTournaments.fulfilled, (state, action) => {
-        state.tournamentsAnsweredAt[loadingId(action)] = Date.now();
-      })
       .addCase(fetchGameweekTournaments.rejected, (state, action) => {
         state.tournamentsFailed.push(loadingId(action));
       })
@@ -81,7 +76,7 @@ export const gameweekCenterSlice = createSlice({
 });
 
 export const {
-  setCurrentThen,
+  setChosenAt,
   setGameweekCenterTab,
   setGameweekCenterSport,
   setLineupIndexToShare,

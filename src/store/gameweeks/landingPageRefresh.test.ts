@@ -110,6 +110,16 @@ test('who steps back to a gameweek learns anew how far its tournaments have come
   const store = storeAt();
   await store.dispatch(updateLandingPage());
   store.dispatch(resetLandingPageFetchTimes(LIVE_GAMEWEEK.Id));
+  jest.setSystemTime(TEST_NOW + ONE_MINUTE_AS_MS);
+  await store.dispatch(updateLandingPage());
+  expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(2);
+});
+
+test('who has seen a gameweek before it began learns how far its tournaments have come since', async () => {
+  const store = storeAt(NEXT_GAMEWEEK);
+  await store.dispatch(updateGameweekTournaments());
+  await store.dispatch(updateLandingPage());
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_HOUR_AS_MS);
   await store.dispatch(updateLandingPage());
   expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(2);
 });
@@ -170,6 +180,16 @@ test('what came of the impact players of one gameweek tells nothing of another',
   expect(answer()).toBe('none');
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   expect(answer()).toBe('given');
+});
+
+test('nor do those of a tournament that was left while they were on their way tell of the next one', async () => {
+  const store = storeAt();
+  api.delay('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', 200);
+  const asked = store.dispatch(fetchTilesData([LandingPageTiles.TileImpactPlayers]));
+  while (!api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length) await setTimeout(5);
+  store.dispatch(setImpactPlayersSelectedTournament('another'));
+  await asked;
+  expect(selectImpactPlayersTileAnswer(store.getState())).toBe('none');
 });
 
 test('impact players are asked for once their tournament is known', async () => {

@@ -1,13 +1,15 @@
 import { LandingPageTiles } from '@/constants/games';
 import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
 import { askNewest } from '@/store/askNewest';
+import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
 import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/lineupsSelectors';
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
-import { getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
+import { areStandingsOld, getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
 import {
@@ -18,7 +20,6 @@ import {
 } from './landingPageOperations';
 import {
   selectAreImpactPlayersKnown,
-  selectCurrentGameweekLandingPage,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
   selectLandingPageIsLoading,
@@ -45,13 +46,14 @@ const updateMissingTiles = (): PlainOperation => async (dispatch, getState) => {
   await dispatch(fetchTilesData(selectLandingPageTiles(state).filter((tile) => IS_MISSING[tile]?.(state))));
 };
 
-/** How far the tournaments have come. The first ones came when the gameweek was selected. */
-const updateProgress = (): PlainOperation<void> => (dispatch, getState) => {
-  const page = selectCurrentGameweekLandingPage(getState());
-  // A page that an arrow has led away from keeps an empty time.
-  if (page?.dataLastFetchTime !== undefined && page.tiles?.includes(LandingPageTiles.TileLeaderboard))
-    void dispatch(updateGameweekTournaments(undefined, true));
-};
+/** How far the tournaments have come since the gameweek began, unless nothing can have changed since they told it. */
+const updateProgress =
+  (gameweek: GameweekRecord): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const tournament = selectLeaderboardsSelectedTournamentFullObject(getState());
+    if (Date.now() >= Date.parse(gameweek.StartDate) && areStandingsOld(gameweek, tournament?.progressAt))
+      void dispatch(updateGameweekTournaments(gameweek, true));
+  };
 
 /** What the tiles show: all of it now and then, and in between what changes while games are on. */
 export const updateLandingPageData = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
@@ -87,7 +89,7 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
   let ends: unknown;
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
     outdated = askNewest('landingPageTiles');
-    dispatch(updateProgress());
+    dispatch(updateProgress(gameweek));
     const page = await dispatch(fetchLandingPage({ gameweek }));
     // Whoever has begun since goes on by himself.
     if (outdated()) return page;
@@ -99,7 +101,7 @@ export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (
     outdated = askNewest('landingPageTiles');
     // Whoever left the gameweek while its page loaded finds the rest missing, or as old as his visit before.
     if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, true)) {
-      dispatch(updateProgress());
+      dispatch(updateProgress(gameweek));
       await dispatch(updateLandingPageData());
     }
   }

@@ -78,18 +78,23 @@ test('a sport that is open keeps the tab that was chosen before its calendar cam
   expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballManagers');
 });
 
+// Gameweek 560 ends after 54 hours.
 test.each([
-  ['the current gameweek finds it again while it lasts', 560, 0, 9, 560],
-  ['it finds the next one, once that is current', 560, 0, 60, 561],
-  ['a coming one finds that again', 561, 0, 9, 561],
-  ['a coming one finds the current one, once that has ended', 561, 0, 150, 562],
-  ['one that had ended before he chose it finds that again', 560, 60, 70, 560],
-  ['such a one finds the current one, once another has begun', 560, 60, 150, 562],
-])('after hours, whoever has left %s', async (_, left, chosenAfter, hours, expected) => {
+  ['a gameweek that still runs finds it again', 560, 0, 1, 9, 560],
+  ['one that has ended since finds the current one', 560, 0, 51, 55, 561],
+  ['it just before or after its end sees how it ended', 560, 0, 54, 56, 560],
+  ['it so, and looks again and again, finds the current one some hours after the end', 560, 0, 57, 58, 561],
+  ['a coming one finds that again', 561, 0, 1, 9, 561],
+  ['a coming one finds the current one, once that has ended', 561, 0, 1, 150, 562],
+  ['one that was over when he chose it finds that again', 560, 60, 61, 62, 560],
+  ['the page for a night, and chosen such a one since, finds that', 560, 70, 61, 70, 560],
+  ['such a one for a night finds the current one', 560, 60, 61, 70, 561],
+])('whoever has left %s', async (_, chosen, chosenAfter, leftAfter, hours, expected) => {
   const store = openFootball();
-  jest.setSystemTime(TEST_NOW + chosenAfter * ONE_HOUR_AS_MS);
-  store.dispatch(changeGameweekByNumber(left));
-  jest.setSystemTime(TEST_NOW + hours * ONE_HOUR_AS_MS);
-  await store.dispatch(followCalendar());
+  const after = (time: number) => TEST_NOW + time * ONE_HOUR_AS_MS;
+  jest.setSystemTime(after(chosenAfter));
+  store.dispatch(changeGameweekByNumber(chosen));
+  jest.setSystemTime(after(hours));
+  await store.dispatch(followCalendar(after(leftAfter)));
   expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(expected);
 });

@@ -3,6 +3,7 @@ import type { GameweekRecord } from '@/records/gameweeks';
 import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
+import { isOldAnswer } from '@/utils/isOldAnswer';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
 import {
@@ -11,7 +12,7 @@ import {
   selectGameweekCenterSelectedTab,
   selectGameweekCenterSport,
 } from './gameweekCenterSelectors';
-import { setCurrentThen, setGameweekCenterSport } from './gameweekCenterSlice';
+import { setChosenAt, setGameweekCenterSport } from './gameweekCenterSlice';
 import { resetLandingPageFetchTimes } from './landingPagesSlice';
 import { fetchGameweekTournaments, getAllGameweeksForSport } from './operations';
 import { selectedGameweekChanged } from './operationTypes';
@@ -45,9 +46,9 @@ export const updateGameweekTournaments =
   };
 
 const show =
-  (gameweek: GameweekRecord): PlainOperation =>
-  async (dispatch, getState) => {
-    dispatch(setCurrentThen(selectCurrentGameweek(getState())?.id ?? ''));
+  (gameweek: GameweekRecord, chosenAt = 0): PlainOperation =>
+  async (dispatch) => {
+    dispatch(setChosenAt(chosenAt));
     dispatch(selectedGameweekChanged(gameweek));
     await dispatch(updateGameweekTournaments(gameweek));
   };
@@ -75,15 +76,19 @@ export const changeGameweekCenterSport =
   };
 
 /**
- * For whoever comes back after some hours: if the gameweek that he has left is over, and another one has begun since he
- * selected it, he finds the current one.
+ * For whoever comes back: if the gameweek that he has left is over, he finds the current one. For some hours after its end,
+ * or after he has chosen it, he finds it again, unless he was away for as long.
  */
-export const followCalendar = (): PlainOperation<unknown> => (dispatch, getState) => {
-  const { selectedGameweek: left, currentThen } = getState().gameweekCenter;
-  const current = selectCurrentGameweek(getState());
-  if (!current || !left || Date.now() < Date.parse(left.EndDate)) return undefined;
-  return [left.id, currentThen].includes(current.id) ? undefined : dispatch(show(current));
-};
+export const followCalendar =
+  (leftAt = Infinity): PlainOperation<unknown> =>
+  (dispatch, getState) => {
+    const { selectedGameweek: left, chosenAt } = getState().gameweekCenter;
+    const current = selectCurrentGameweek(getState());
+    if (!current || !left || current.id === left.id) return undefined;
+    const end = Date.parse(left.EndDate);
+    const isDue = Date.now() >= end && isOldAnswer(Math.max(Math.min(leftAt, end), chosenAt));
+    return isDue ? dispatch(show(current)) : undefined;
+  };
 
 /** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */
 export const selectGameweekByOffset =
@@ -97,7 +102,7 @@ export const selectGameweekByOffset =
     const gameweek = selectGameweekByNumber(getState(), number, sport);
     if (!gameweek) return devDebug(`[selectGameweekByOffset] No gameweek ${number} of ${sport}`);
     dispatch(resetLandingPageFetchTimes(left.Id));
-    void dispatch(show(gameweek));
+    void dispatch(show(gameweek, Date.now()));
   };
 
 export const changeGameweekByNumber =
@@ -106,5 +111,5 @@ export const changeGameweekByNumber =
     const sport = selectGameweekCenterSport(getState());
     const gameweek = selectGameweekByNumber(getState(), number, sport);
     if (!gameweek) return devDebug(`[changeGameweekByNumber] No gameweek ${number} of ${sport}`);
-    void dispatch(show(gameweek));
+    void dispatch(show(gameweek, Date.now()));
   };

@@ -12,7 +12,7 @@ export const gameweeks = {
   gameweekCenter: emptied(
     gameweekCenterSlice,
     'activeTab',
-    'currentThen',
+    'chosenAt',
     'selectedGameweek',
     'sport',
     'tournamentsLoading',

@@ -1,6 +1,7 @@
 import { LineupBuilderSecondaryTabs } from '@/constants/lineupBuilder';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
 import { selectLineupBuilderSelectedSecondaryTab } from './selectors';
@@ -23,9 +24,10 @@ export const selectPlayerVx5ScoreL40 = (state: RootState, candidate: FootballCan
 
 /** What the next opponent gives away where he plays: away, if the player is at home. */
 export const selectPlayerOppScore = (state: RootState, candidate?: FootballCandidateRecord) => {
-  const game = candidate?.next_game;
-  const sides = selectOppScoresDetailed(state)?.[candidate?.opposing_team.TeamId ?? '']?.[game?.CompSlug ?? ''];
-  return sides?.[game?.HomeTeamId === candidate?.player_team.TeamId ? 'away' : 'home']?.oppScore;
+  if (!candidate) return undefined;
+  const { next_game: game, opposing_team: opponent } = candidate;
+  const sides = selectOppScoresDetailed(state)?.[opponent.TeamId]?.[game.CompSlug ?? ''];
+  return sides?.[isCandidateAtHome(candidate) ? 'away' : 'home']?.oppScore;
 };
 
 export const selectPlayerVx5Odd = (state: RootState, gameId: string, position: string | undefined, isHome: boolean) =>

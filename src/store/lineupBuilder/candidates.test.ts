@@ -145,3 +145,17 @@ test.each([
   const odds = { away_goals500: market(9, 4), away_goals2500: market(2, 9), home_goals2500: market(5, 9) };
   expect(getPlayerVx5Odd({ gameId: '', gameweekId: '', ...odds }, position, isHome)).toBe(chance);
 });
+
+test('a player has the odds of the side that he plays for, be it his club or his country', () => {
+  const [likely, unlikely] = [2, 10].map((away) => ({ home: 1, away }));
+  const odds = { game: { gameId: 'game', gameweekId: '', away_goals500: likely, home_goals500: unlikely } };
+  const against = (opponent: string) =>
+    candidate(`against ${opponent}`, {
+      player_team: { TeamId: 'club' },
+      opposing_team: { TeamId: opponent },
+      next_game: { GameId: 'game', HomeTeamId: 'hosts' } as FootballCandidateRecord['next_game'],
+      positions_adjusted: [{ Position: 'gk' }],
+    });
+  const order = shown([against('hosts'), against('guests')], { odds, sortOrder: Orders.Odd_DESC });
+  expect(order).toEqual(['against guests', 'against hosts']);
+});

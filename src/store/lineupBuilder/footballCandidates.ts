@@ -11,6 +11,7 @@ import type {
   PlayerScoreRecord,
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getPlayerLastName } from '@/utils/playerNames';
@@ -117,11 +118,11 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
       return ({ opp_score_adjusted }: FootballCandidateRecord) => opp_score_adjusted;
     case Orders.Odd_ASC:
     case Orders.Odd_DESC:
-      return ({ next_game, player, positions_adjusted }: FootballCandidateRecord) =>
+      return (candidate: FootballCandidateRecord) =>
         getPlayerVx5Odd(
-          odds[next_game.GameId],
-          positions_adjusted?.[0]?.Position,
-          next_game.HomeTeamId === player.TeamId,
+          odds[candidate.next_game.GameId],
+          candidate.positions_adjusted?.[0]?.Position,
+          isCandidateAtHome(candidate),
         );
     case Orders.Cost_ASC:
     case Orders.Cost_DESC:

@@ -38,9 +38,10 @@ export const ImpactPlayersLink = () => {
 const LandingPageImpactPlayer = ({ item: { player, game, game_stats, impactScore } }: { item: ImpactPlayerRecord }) => {
   const write = useWrite();
   const { Status, GameTime } = game.game;
+  const isHome = !!game.home_team_id && [player.TeamId, player.NationalTeam].includes(game.home_team_id);
   const isToCome = Status !== undefined && NOT_STARTED_GAME_STATUSES.includes(Status);
   return (
-    <PlayerCell player={player} game={game} isHome={game.home_team_id === player.TeamId}>
+    <PlayerCell player={player} game={game} isHome={isHome}>
       <Titled title={write('gwCenter.impactPlayers.legendTitle.impact')}>
         <ImpactScore size="small" score={impactScore} />
       </Titled>

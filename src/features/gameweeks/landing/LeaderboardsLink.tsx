@@ -4,14 +4,12 @@ import { LeagueProgressSkeleton } from '@/components/rewards/LeagueProgressSkele
 import { Sports } from '@/constants/sports';
 import { Answer } from '@/kit/lists/Answer';
 import {
+  selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterTournamentsLoading,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
-import {
-  selectLeaderboardsHasFailed,
-  selectLeaderboardsSelectedTournamentFullObject,
-} from '@/store/results/leaderboardsSelectors';
+import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { isOldAnswer } from '@/utils/isOldAnswer';
@@ -27,16 +25,17 @@ export const LeaderboardsLink = () => {
   const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
   const id = getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball);
   const isLoading = loading.includes(id);
-  const answeredAt = useAppSelector((state) => state.gameweekCenter.tournamentsAnsweredAt[id]);
-  const hasFailed = useAppSelector(selectLeaderboardsHasFailed);
-  const refetch = () => dispatch(updateGameweekTournaments());
+  const hasFailed = useAppSelector((state) => state.gameweekCenter.tournamentsFailed.includes(id));
+  const refetch = () => dispatch(updateGameweekTournaments(undefined, true));
   const waiting = (
     <View style={styles.progress}>
       <LeagueProgressSkeleton />
     </View>
   );
-  // What was true hours ago is no answer while the new one is on its way.
-  const isOutdated = isLoading && isOldAnswer(answeredAt);
+  const end = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state)?.EndDate ?? '');
+  const wasOver = !!tournament && tournament.progressAt >= Date.parse(end);
+  // What was true hours ago is no answer while the new one is on its way, nor where that could not be had. How it ended is.
+  const isOutdated = (isLoading || hasFailed) && !wasOver && isOldAnswer(tournament?.progressAt);
   const currentData = isFootballFullTournament(tournament) && !isOutdated ? tournament : undefined;
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">

@@ -12,7 +12,7 @@ import { selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
-import { getGameIsHome } from '@/utils/getGameIsHome';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
@@ -28,14 +28,11 @@ export const LineupSummaryBackCardFootball = ({
   isSuggestion,
   ...face
 }: FootballFaceProps) => {
-  const { card, next_game: game, player, player_team: team } = candidate;
+  const { card, next_game: game, player } = candidate;
   const translate = useTranslate();
   const write = useWrite();
   const odds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
-  const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(
-    !!game.GameId && getGameIsHome(game, team),
-    odds,
-  );
+  const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(isCandidateAtHome(candidate), odds);
   const captainColor = useThemeColor('limitedOnSurfaceContainer');
   const titled = (key: 'oppScore' | 'matchup') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>

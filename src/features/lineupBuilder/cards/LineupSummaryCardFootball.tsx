@@ -16,7 +16,7 @@ import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { SPACING } from '@/theme/sizes';
 import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
-import { getGameIsHome } from '@/utils/getGameIsHome';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
 import { BonusLine } from './BonusLine';
 import { CaptainChoice } from './CaptainChoice';
@@ -27,7 +27,7 @@ import { LineupCardFace } from './LineupCardFace';
 
 /** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
 const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'position'>) => {
-  const { next_game: game, player, player_team: team } = candidate;
+  const { next_game: game, player } = candidate;
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const projected = useAppSelector(selectLineupBuilderProjectedLineups)?.[player.PlayerId];
   const pickScore = getPickScoreGroupOfCandidate(candidate, position);
@@ -46,7 +46,7 @@ const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'p
         <MatchupWinRatio
           small
           hasNextGame={hasNextGame}
-          isNextGameHome={hasNextGame && getGameIsHome(game, team)}
+          isNextGameHome={isCandidateAtHome(candidate)}
           opposingTeamPictureUrl={candidate.opposing_team.PictureUrl}
           opposingTeamName={candidate.opposing_team.DisplayName}
         />

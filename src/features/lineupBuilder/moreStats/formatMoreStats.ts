@@ -11,6 +11,7 @@ import type {
 import type { Availability } from '@/records/players';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
 import { getAvailabilityFromStatus } from '@/utils/availability';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 
 /** What the sheet about a football player shows, wherever it was opened. */
 export interface MoreStatsRecord {
@@ -52,7 +53,7 @@ export const formatCandidateForMoreStats = (
     playerStatus: getAvailabilityFromStatus(candidate.availability_status),
     playerTeamLogo: team.PictureUrl,
     nextGame,
-    isNextGameHome: nextGame.HomeTeamId === team.TeamId,
+    isNextGameHome: isCandidateAtHome(candidate),
     l5Score: candidate.last_5,
     l5Played: candidate.l5 ?? candidate.s5Apps,
     l15Score: candidate.last_15,

@@ -7,7 +7,7 @@ import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuild
 import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
-import { getGameIsHome } from '@/utils/getGameIsHome';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { MatchupWinRatio } from './MatchupWinRatio';
 import { MissingOdds } from './MissingOdds';
 
@@ -41,7 +41,7 @@ export const FootballSecondaryClassicStats = ({
       )}
       <MatchupWinRatio
         hasNextGame={hasNextGame}
-        isNextGameHome={getGameIsHome(game, item.player_team)}
+        isNextGameHome={isCandidateAtHome(item)}
         opposingTeamPictureUrl={opponent.PictureUrl}
         opposingTeamName={opponent.DisplayName}
         opposingTeamRank={rank}

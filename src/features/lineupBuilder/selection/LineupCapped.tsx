@@ -1,3 +1,4 @@
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWrite } from '@/hooks/useWrite';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
@@ -15,7 +16,7 @@ interface LineupCappedProps {
 export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
   const write = useWrite();
   // Costs of basketball are averages: one decimal says enough.
-  const left = Math.round((cappedLimit - lineupCost) * 10) / 10;
+  const left = useLocalizeNumber()(cappedLimit - lineupCost, 1);
   return (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
       {`${write('lineupBuilder.remainingPts')} `}

@@ -44,6 +44,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
+import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { roundAway } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';
@@ -106,11 +107,9 @@ const DecisiveActionsOdds = ({ playerOdd, secondaryPosition, hasGame }: Decisive
 
 const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
   const title = useColumnTitle();
-  const { next_game: game, player, positions_adjusted } = item;
+  const { next_game: game, positions_adjusted } = item;
   const position = positions_adjusted?.[0]?.Position;
-  const odds = useAppSelector((state) =>
-    selectPlayerVx5Odd(state, game.GameId, position, game.HomeTeamId === player.TeamId),
-  );
+  const odds = useAppSelector((state) => selectPlayerVx5Odd(state, game.GameId, position, isCandidateAtHome(item)));
   return (
     <Columns>
       <StatsColumn title={title('proj')}>
