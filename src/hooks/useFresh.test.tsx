@@ -1,20 +1,22 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
+import { enableFreeze } from 'react-native-screens';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { render } from '@/testing/render';
 import { useAppReturn, useFresh, useFreshPage, useReturn } from './useFresh';
 
 let mockIsActive = true;
-let mockListener = () => {};
+const mockListeners = new Set<() => void>();
 jest.mock('@/platform/appState', () => ({
   isAppActive: () => mockIsActive,
   onAppStateChange: (listener: () => void) => {
-    mockListener = listener;
-    return () => {};
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
   },
 }));
+jest.mock('react-freeze', () => jest.requireActual('@/platform/Freeze')); // as the bundler does
 
 const SECOND = 1000;
 const Stack = createStackNavigator<AppRoutes>();
@@ -23,18 +25,18 @@ const Nothing = () => null;
 const wait = (seconds: number) => () => jest.advanceTimersByTime(seconds * SECOND);
 const comeToFront = (isActive: boolean) => () => {
   mockIsActive = isActive;
-  mockListener();
+  mockListeners.forEach((tell) => tell());
 };
 /** The clock goes on, the timers don't. */
 const sleep = (seconds: number) => () => jest.setSystemTime(Date.now() + seconds * SECOND);
 const cover = () => navigationRef.navigate('Settings');
 const uncover = () => navigationRef.goBack();
-const renderUnderOthers = (Screen: () => null) =>
+const renderUnderOthers = (Screen: () => null, Above = Nothing) =>
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
         <Stack.Screen name="BottomTabNavigator" component={Screen} />
-        <Stack.Screen name="Settings" component={Nothing} />
+        <Stack.Screen name="Settings" component={Above} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -133,4 +135,30 @@ test('who comes back to the app is told from who comes back from another page', 
   expect(await count(cover, comeToFront(false), sleep(3600), comeToFront(true))).toBe(0);
   expect(await count(uncover, cover, uncover)).toBe(1);
   expect(choose).toHaveBeenCalledWith(leftAt);
+});
+
+test('of the pages that were open, frozen as on phones or not, the first that is seen again chooses', async () => {
+  jest.useFakeTimers();
+  enableFreeze();
+  const choose = jest.fn();
+  const Screen = () => {
+    useAppReturn(choose);
+    return null;
+  };
+  const push = () => navigationRef.dispatch(StackActions.push('Settings'));
+  const popToTop = () => navigationRef.dispatch(StackActions.popToTop());
+  const counts: number[] = [];
+  const count = () => counts.push(choose.mock.calls.length);
+  for (const Above of [Nothing, Screen]) {
+    const { unmount } = renderUnderOthers(Screen, Above);
+    for (const step of [push, push, wait(1), comeToFront(false), sleep(3600), comeToFront(true)])
+      await act(async () => step());
+    count();
+    render(<Screen />).unmount(); // opened since
+    count();
+    await act(async () => popToTop());
+    count();
+    unmount();
+  }
+  expect(counts).toEqual([0, 0, 1, 2, 2, 2]);
 });

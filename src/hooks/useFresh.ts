@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { isFailure } from '@/store/isFailure';
 import { OLD_ANSWER_AGE } from '@/utils/isOldAnswer';
 import { useIsAppActive } from './useIsAppActive';
@@ -90,17 +91,35 @@ export const useReturn = (choose: () => unknown) => {
   }, [isSeen]);
 };
 
-/** The same for whoever was away from the app, however shortly: `choose` hears since when. Other pages are no absence. */
+/** When the manager left the app, until a page has chosen for his return; 0 from then on. */
+let appLeftAt = 0;
+
+/**
+ * The same for whoever was away from the app, however shortly: `choose` hears since when. Other pages are no absence. Of
+ * the pages that he had open, only the first that he sees again chooses: he goes on from there.
+ */
 export const useAppReturn = (choose: (leftAt: number) => unknown) => {
   const isActive = useIsAppActive();
   const isSeen = useIsOnTop() && isActive;
-  const leftAt = useRef(0);
+  const wasLeft = useRef(false);
   const comeBack = useEffectEvent(() => {
-    if (leftAt.current) choose(leftAt.current);
-    leftAt.current = 0;
+    if (wasLeft.current && appLeftAt) {
+      choose(appLeftAt);
+      appLeftAt = 0;
+    }
+    wasLeft.current = false;
   });
+  // Phones freeze covered pages: drawn again after his return, they would know of no absence.
+  useEffect(
+    () =>
+      onAppStateChange(() => {
+        if (isAppActive()) return;
+        wasLeft.current = true;
+        appLeftAt = Date.now();
+      }),
+    [],
+  );
   useEffect(() => {
-    if (!isActive) leftAt.current = Date.now();
     if (isSeen) comeBack();
-  }, [isActive, isSeen]);
+  }, [isSeen]);
 };
