@@ -1,7 +1,10 @@
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 
-type Game = Pick<FootballCandidateRecord, 'next_game' | 'opposing_team'>;
+type Game = Pick<FootballCandidateRecord, 'next_game' | 'opposing_team' | 'player_team'>;
 
-/** Whether a football player's next game is at home, be it with his club or for his country. */
-export const isCandidateAtHome = ({ next_game: game, opposing_team: opponent }: Game): boolean =>
-  !!game.GameId && game.HomeTeamId !== opponent.TeamId;
+/**
+ * Whether a football player's next game is at home, be it with his club or for his country. Where his opponent isn't told,
+ * his club decides.
+ */
+export const isCandidateAtHome = ({ next_game: game, opposing_team: opponent, player_team: club }: Game): boolean =>
+  !!game.GameId && (opponent.TeamId ? game.HomeTeamId !== opponent.TeamId : game.HomeTeamId === club.TeamId);

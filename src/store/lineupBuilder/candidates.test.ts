@@ -149,13 +149,15 @@ test.each([
 test('a player has the odds of the side that he plays for, be it his club or his country', () => {
   const [likely, unlikely] = [2, 10].map((away) => ({ home: 1, away }));
   const odds = { game: { gameId: 'game', gameweekId: '', away_goals500: likely, home_goals500: unlikely } };
-  const against = (opponent: string) =>
-    candidate(`against ${opponent}`, {
-      player_team: { TeamId: 'club' },
+  const against = (opponent: string, club = 'club') =>
+    candidate(`${club} against ${opponent}`, {
+      player_team: { TeamId: club },
       opposing_team: { TeamId: opponent },
       next_game: { GameId: 'game', HomeTeamId: 'hosts' } as FootballCandidateRecord['next_game'],
       positions_adjusted: [{ Position: 'gk' }],
     });
-  const order = shown([against('hosts'), against('guests')], { odds, sortOrder: Orders.Odd_DESC });
-  expect(order).toEqual(['against guests', 'against hosts']);
+  const sorted = (...players: FootballCandidateRecord[]) => shown(players, { odds, sortOrder: Orders.Odd_DESC });
+  expect(sorted(against('hosts'), against('guests'))).toEqual(['club against guests', 'club against hosts']);
+  // An answer may lack the opponent.
+  expect(sorted(against('', 'guests'), against('', 'hosts'))).toEqual(['hosts against ', 'guests against ']);
 });
