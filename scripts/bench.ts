@@ -214,6 +214,7 @@ const chosen = <Item>(items: Record<string, Item>) =>
   Object.entries(items).filter(([name]) => name.toLowerCase().includes(only));
 
 const bench = async () => {
+  if (!chosen({ ...presses, ...lists }).length) throw new Error(`Nothing that is measured has "${only}" in its name`);
   build();
   rmSync(KEPT, { recursive: true, force: true });
   const app = await startServer({ app: APP });

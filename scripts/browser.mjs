@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
 
 /** The machine's own browser; none found: the one that `npx playwright install chromium` brought. */
 export const browser = () => {
@@ -8,3 +9,6 @@ export const browser = () => {
   const found = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return process.env.CHROMIUM ?? found.find((file) => existsSync(file));
 };
+
+/** Before the first journey: where there is no browser, one message says so, and not one for each of them. */
+export default async () => (await chromium.launch({ executablePath: browser() })).close();

@@ -32,6 +32,8 @@ const phones = Object.keys(values).length
 const NOISE = /Force exiting Jest|^A worker process has failed to exit|has been torn down|at Timeout\._onTimeout/;
 
 const draw = async () => {
+  if (!screens.length)
+    throw new Error('What is to be drawn? Say `npm run draw -- market`; `scripts/draw/screens.ts` has all names.');
   const api = await startServer({ now: TEST_NOW });
   const env = {
     ...process.env,

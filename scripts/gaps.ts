@@ -3,6 +3,7 @@
 // keeps to one sport.
 import { execSync } from 'node:child_process';
 import { startServer } from '../server/server';
+import { sportOf, SPORTS } from '../server/world/gameweeks';
 import { Sports } from '../src/constants/sports';
 import { TEST_NOW } from '../src/testing/testNow';
 import { EXPECTED_ERRORS, placeOf, visitParts } from './parts';
@@ -117,6 +118,8 @@ const look = async (sport: Sports, pages: Pages) => {
 };
 
 const main = async () => {
+  const [only] = process.argv.slice(2);
+  const sports = only ? [sportOf(only)] : SPORTS;
   execSync(`npx expo export -p android --no-bytecode --no-minify --output-dir ${BUILDS}`, {
     env: { ...process.env, ...FOR_PHONES, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -125,9 +128,7 @@ const main = async () => {
     await visitor.look('start');
     return visitor.visitEveryRoute();
   });
-  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
-  const [only] = process.argv.slice(2);
-  for (const sport of sports.filter((one) => !only || one === only)) {
+  for (const sport of sports) {
     while (await look(sport, Object.entries(pages)));
   }
   process.exit(found ? 1 : 0);

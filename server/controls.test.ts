@@ -73,6 +73,8 @@ test('the control page sends its forms to the same controls', async () => {
   );
   expect((await leagues()).status).toBe(500);
   expect((await press('fault', { endpoint: 'GET_NOTHING', kind: '500' })).status).toBe(404);
+  await press('fault', { endpoint: '*', kind: '403', times: '1' });
+  expect((await leagues()).status).toBe(403);
   const page = await (await fetch(`${api.url}control`)).text();
   expect(page).toContain('<td>/apiv2/nomenclatures/leagues?sport=vl_football<td>GET_LEAGUES');
 

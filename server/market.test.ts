@@ -100,6 +100,16 @@ test('an auction ends with a winner, and the next one begins', async () => {
   });
 });
 
+test('years later, cards of the season are still for sale, and those that were sold can be opened', async () => {
+  api.clock(Date.UTC(2029, 9, 15));
+  expect((await auctions({ seasons: ['IN_SEASON'] })).length).toBeGreaterThan(0);
+  const graph = { player_id: 'p00055', scarcity: 'LIMITED', start_date: '2029-09-01', end_date: '2029-10-15' };
+  const { data } = await request('players/price-graph-chart', graph);
+  const sales = (data as { prices: { id: string; data: { card: { TokenId: string } }[] }[] }).prices;
+  const sold = sales.find(({ id }) => id === 'Auctions')?.data[0]?.card.TokenId;
+  expect((await request(`cards/info/${sold}`)).data).toMatchObject({ info: { card: { TokenId: sold } } });
+});
+
 test('a card that was opened shows who has had it', async () => {
   const [offer] = await offers();
   const info = async (id?: string) => (await request(`cards/info/${id}?manager=marie-orvelin`)).data as object;

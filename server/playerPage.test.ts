@@ -51,6 +51,12 @@ test('the finder compares and shows what a player’s page tells', async () => {
   expect(floors.filter((price) => price < 0.01 || price > 0.02)).toEqual([]);
 });
 
+test('the heart of a player is empty while no list in use holds him', async () => {
+  const { is_favorite }: { is_favorite: boolean } = await ask('players/info/p00714'); // one that is disabled does
+  const links: { isItemInWatchlist: boolean }[] = await ask('watchlists/links/player/p00714');
+  expect([is_favorite, links.some(({ isItemInWatchlist }) => isItemInWatchlist)]).toEqual([false, false]);
+});
+
 test('similar players are as good and as old as was asked for', async () => {
   const body = { player_id: 'p00055', position: 'Defender', league: 'all', age: [25, 27], qb_15_range: [40, 45] };
   const found: { player: { Age: number; Position: string }; scores_15: { AverageNoDnp: number } }[] = await ask(

@@ -7,7 +7,7 @@ import type { LocalThemes } from '@/constants/filters';
 import { Locales } from '@/constants/locales';
 import { englishGBTranslations } from '@/i18n/englishGBTranslations';
 import { setI18nLanguage, translate, type TextKey } from '@/i18n/translate';
-import { navigationRef } from '@/platform/navigation';
+import { getFocusedRoutes, navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { setTheme } from '@/store/utils/utilsSlice';
@@ -121,6 +121,8 @@ test.each(screens.toSorted((a, b) => changesIn(a) - changesIn(b)))(
     const [route, params = parametersFor(store.getState())[route]] = to;
     await act(async () => navigationRef.navigate(...([route, params] as never)));
     await settle();
+    if (!getFocusedRoutes().some((one) => one.name === route))
+      throw new Error(`"${name}" doesn't open: it is no screen, or what it is about is missing`);
     for (const one of presses) await press(...one);
     const now = screenNow();
     mkdirSync(folder, { recursive: true });

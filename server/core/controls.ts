@@ -37,23 +37,21 @@ interface Asked {
 const REMEMBERED = 500;
 /** Stands for all endpoints. */
 export const EVERY = '*';
+export type Named = Endpoint | typeof EVERY;
 
 /** What tests and demonstrations change from outside. The app knows nothing of it. */
 export const createControls = (clock: Clock, signIns: SignIns, forgetSaved: () => void) => {
-  const delays = new Map<Endpoint | typeof EVERY, number>();
-  const faults = new Map<Endpoint, Fault & { times: number }>();
+  const delays = new Map<Named, number>();
+  const faults = new Map<Named, Fault & { times: number }>();
   const unserved = new Set<string>();
   let asked: Asked[] = [];
 
   const controls = {
     /** Answers later. */
-    delay: (endpoint: Endpoint | typeof EVERY, ms: number) => void delays.set(endpoint, ms),
-    /** Lets the next answers of an endpoint fail. */
-    fault: (
-      endpoint: Endpoint,
-      kind: FaultKind,
-      { times = 1, errorCode }: { times?: number; errorCode?: string } = {},
-    ) => void faults.set(endpoint, { kind, times, errorCode }),
+    delay: (endpoint: Named, ms: number) => void delays.set(endpoint, ms),
+    /** Lets the next answers fail. */
+    fault: (endpoint: Named, kind: FaultKind, { times = 1, errorCode }: { times?: number; errorCode?: string } = {}) =>
+      void faults.set(endpoint, { kind, times, errorCode }),
     clock: clock.set,
     advance: clock.advance,
     /** Goes to the next kick-off of the game that always runs. */
@@ -78,10 +76,10 @@ export const createControls = (clock: Clock, signIns: SignIns, forgetSaved: () =
     asked = [...asked.slice(1 - REMEMBERED), request];
   };
   const noteUnserved = (what: string) => void unserved.add(what);
-  const delayOf = (endpoints: Endpoint[]) =>
-    Math.max(...[EVERY, ...endpoints].map((name) => delays.get(name as Endpoint) ?? 0));
+  const namesOf = (endpoints: Endpoint[]): Named[] => [...endpoints, EVERY];
+  const delayOf = (endpoints: Endpoint[]) => Math.max(...namesOf(endpoints).map((name) => delays.get(name) ?? 0));
   const takeFault = (endpoints: Endpoint[]): Fault | undefined => {
-    const name = endpoints.find((endpoint) => faults.get(endpoint)?.times);
+    const name = namesOf(endpoints).find((one) => faults.get(one)?.times);
     const fault = name && faults.get(name);
     if (fault) fault.times--;
     return fault;

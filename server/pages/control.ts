@@ -1,17 +1,16 @@
 import * as endpoints from '@/api/endpoints';
 import { BasicError } from '@/constants/apiErrors';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { EVERY, FAULTS, type Controls } from '../core/controls';
+import { EVERY, FAULTS, type Controls, type Named } from '../core/controls';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
-import type { Endpoint } from '../core/route';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { escape, pageOf } from './html';
 
 export const CONTROL = '/control';
 
-const NAMES = Object.keys(endpoints) as Endpoint[];
-const endpointOf = (fields: Fields): Endpoint => {
+const NAMES = [EVERY, ...Object.keys(endpoints)] as Named[];
+const endpointOf = (fields: Fields): Named => {
   const name = fields.text('endpoint');
   return NAMES.find((one) => one === name) ?? refuse(BasicError.NotFound, `There is no endpoint "${name}"`);
 };
@@ -29,10 +28,7 @@ const reasonable = (instant: number) => {
 
 /** What `POST /control/NAME` does, with the fields of its form or its JSON body. */
 const COMMANDS: Record<string, (controls: Controls, fields: Fields, now: number) => void> = {
-  delay: (controls, fields) => {
-    const ms = needed(fields.number('ms'), 'ms');
-    controls.delay(fields.text('endpoint') === EVERY ? EVERY : endpointOf(fields), ms);
-  },
+  delay: (controls, fields) => controls.delay(endpointOf(fields), needed(fields.number('ms'), 'ms')),
   fault: (controls, fields) => {
     const kind =
       FAULTS.find((one) => one === fields.text('kind')) ?? refuse(BasicError.ForbiddenValues, 'Which fault?');
@@ -69,7 +65,7 @@ export const controlPage = (controls: Controls, now: number) => {
   const unserved = controls.unserved().map((line) => `<li>${escape(line)}`);
   return pageOf(
     'Controls',
-    `<datalist id="endpoints">${options([EVERY, ...NAMES])}</datalist>
+    `<datalist id="endpoints">${options(NAMES)}</datalist>
 <h2>Answers</h2>
 ${form('delay', 'Answer later', `${ENDPOINT} ${number('ms', 2000)} ms`)}
 ${form(

@@ -23,7 +23,7 @@ const isNext = ({ number }: Gameweek, now: number) => number === currentGameweek
 
 /** The leagues, competitions and teams whose lineups break a rule. */
 const invalidLeagues = (draft: Draft, gameweek: Gameweek, now: number) => {
-  const lineups = draft.lineups.filter((lineup) => faultsOf(lineup, gameweek).length);
+  const lineups = draft.lineups.filter((lineup) => faultsOf(lineup, now).length);
   return draftLeagues({ ...draft, lineups }, gameweek, now)
     .map((league) => ({
       ...league,
@@ -68,7 +68,7 @@ export default [
     if (!isNext(gameweek, now)) refuse(ExportLineupsError.CannotCompose, 'Only the next gameweek is open');
     if (isUnderWay(batches.at(-1))) refuse(ExportLineupsError.PendingExport, 'Another export is under way');
     const total = draft.lineups.length;
-    const ignored = draft.lineups.filter((lineup) => faultsOf(lineup, gameweek).length).length;
+    const ignored = draft.lineups.filter((lineup) => faultsOf(lineup, now).length).length;
     if (ignored === total) refuse(ExportLineupsError.NoValidLineup, 'No lineup is valid');
     const isStopped = !body.flag('force') && ignored > 0;
     const submitted = isStopped ? 0 : total - ignored;

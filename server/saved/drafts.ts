@@ -135,14 +135,14 @@ export const pickedIn = (draft: Draft | undefined, lineupId: string) =>
       .flatMap((lineup) => cardsIn(lineup).map((card) => [card, lineup] as const)),
   );
 
-/** Why a lineup could not be entered. */
-export const faultsOf = (lineup: DraftLineup, gameweek: Gameweek) => {
+/** Why a lineup could not be entered. Its cards cost what the builder shows. */
+export const faultsOf = (lineup: DraftLineup, now: number) => {
   const { division, captain } = lineup;
   const chosen = cardsIn(lineup);
   const players = new Set(chosen.map(({ player }) => player));
   const faults: [LineupInvalidReason, boolean][] = [
-    [LineupInvalidReason.Incomplete, chosen.length < worldOf(gameweek.sport).slots.length],
-    [LineupInvalidReason.CapLimits, !isAffordable(chosen, division, gameweek)],
+    [LineupInvalidReason.Incomplete, chosen.length < worldOf(division.sport).slots.length],
+    [LineupInvalidReason.CapLimits, !isAffordable(chosen, division, now)],
     [LineupInvalidReason.CaptainLimits, !captain],
     [
       LineupInvalidReason.ScarcityLimits,

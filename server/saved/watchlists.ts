@@ -81,6 +81,8 @@ const THEMES = [
   'Clean sheets',
   'For capped lineups',
 ];
+/** Those that basketball and baseball know as well. */
+const COMMON_THEMES = ['Bargains', 'Rising stars', 'Safe starters', 'Back from injury'];
 /** Of the others' lists, the main account follows every so many-th. */
 const FOLLOWED = 30;
 
@@ -106,7 +108,7 @@ const makeCommunityList = (sport: Sport, place: number, follower: boolean, now: 
   const id = `w${padded(101 + place)}`;
   const chance = chanceFor('community', id);
   const isFollowed = follower && place % FOLLOWED === 7;
-  const theme = chance.pick(THEMES);
+  const theme = chance.pick(sport === VexaloFootball ? THEMES : COMMON_THEMES);
   return makeList(
     {
       id,
@@ -140,9 +142,9 @@ export const typeOf = ({ sport }: Kind) => (sport === Multi ? WatchlistTypes.Man
 
 export const isOwned = ({ owner }: Watchlist, { account }: Asker) => owner.slug === account.managerSlug;
 
-/** He stands in one of the account's own lists. */
+/** He stands in one of the account's own lists that are in use. */
 export const isFavorite = (call: Asker, playerId: string) =>
-  [...watchlistsOf(call).values()].some((list) => isOwned(list, call) && list.items.includes(playerId));
+  [...watchlistsOf(call).values()].some((list) => list.enabled && isOwned(list, call) && list.items.includes(playerId));
 
 /** For a filter by lists: whether one of them holds a player. Without any, all players fit. */
 export const isWatchedIn = (call: Asker, ids: string[]) => {

@@ -68,11 +68,11 @@ const competitionOf = (
   now: number,
 ): LineupBuilderCompetitionRecord => {
   const entered = lineups.filter((lineup) => lineup.division === division);
-  const faults = new Set(entered.flatMap((lineup) => faultsOf(lineup, gameweek)));
+  const faults = new Set(entered.flatMap((lineup) => faultsOf(lineup, now)));
   const teams = Array.from({ length: division.entries }, (_, i): CompetitionTeamRecord => {
     const team = i + 1;
     const lineup = entered.find((one) => one.team === team);
-    const reasons = lineup && faultsOf(lineup, gameweek);
+    const reasons = lineup && faultsOf(lineup, now);
     return {
       name: nameOfTeam(team),
       competitionId: entryId(division, gameweek, team),

@@ -73,7 +73,7 @@ export const pastPerformance = (
     gwNumber: gameweek.number,
     totalScore,
     totalCost: sum([...costs.values()]),
-    isValidForCap: isAffordable(cards, division, gameweek),
+    isValidForCap: isAffordable(cards, division, gameweek.start),
     bountyThreshold: bountyOf(division, gameweek),
     tierScoreThresholds: tierScores(division, gameweek, now),
     ranking: { rank, rewards: { money: moneyReward(prize?.eth), cards: prize?.cards ?? null, coins: 0 } },

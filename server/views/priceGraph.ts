@@ -4,7 +4,7 @@ import { RestrictedTransactionTypes as Type, Transactions } from '@/constants/ma
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { PriceGraphAnswer } from '@/records/priceGraph';
 import { grouped } from '../core/groups';
-import { seasonOf } from '../world/gameweeks';
+import { cardSeasonOf } from '../world/cards';
 import { ledgerOf } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { FIRST_SALES, pastSales, type PastSale } from '../world/pastSales';
@@ -57,7 +57,7 @@ const ownSales = (manager: Manager, { player, scarcity, from, to }: GraphFilters
       type: KINDS[kind] ?? Type.Auction,
     }));
 
-const isNew = ({ card, date }: Pick<Sale, 'card' | 'date'>) => card.season === seasonOf(date);
+const isNew = ({ card, date }: Pick<Sale, 'card' | 'date'>) => card.season === cardSeasonOf(date);
 /** Auctions sell new cards alone; the other series are split. */
 const seriesOf = (sale: Sale): Transactions =>
   sale.kind === Transactions.Auctions

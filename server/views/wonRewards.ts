@@ -1,6 +1,8 @@
 import { BoxQuality } from '@/constants/rewards';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
 import { worthOn, type Card } from '../world/cards';
+import { rewardMovesOf } from '../world/finances';
+import { cardsOf } from '../world/galleries';
 import type { Entry } from '../world/leaderboards';
 import { cardRecord } from './card';
 import { picture } from './picture';
@@ -18,15 +20,29 @@ const cardOf = (card: Card, now: number) => ({
 });
 const valuation = (card: Card, now: number) => pastValuation(worthOn(card, now));
 
-/** A prize says only how good a card is: which one it becomes follows from the place. */
-const cardFor = ({ lineup: { cards }, rank }: Entry, place: number) => cards[(rank + place) % cards.length] as Card;
+/** A prize says only how good a card is. Another of the manager's cards stands for it, or one of the lineup's own. */
+const cardFor = ({ lineup: { manager, gameweek, cards }, rank }: Entry, place: number) => {
+  const own = cardsOf(manager, gameweek.sport).filter(({ scarcity }) => scarcity === cards[0]?.scarcity);
+  const others = own.filter((card) => !cards.includes(card));
+  const some = others.length ? others : own;
+  return some[(rank + place) % some.length] as Card;
+};
+
+/** The cards that are known to have been won with a lineup, as the manager's own pages tell them. */
+const knownCards = ({ lineup: { manager, gameweek, division }, rank }: Entry, now: number) =>
+  rewardMovesOf({ manager, sport: gameweek.sport, now }).flatMap(({ card, win }) =>
+    win?.gameweek.number === gameweek.number && win.division === division && win.rank === rank ? card : [],
+  );
 
 /** The cards that a lineup has won. */
-export const wonCards = (entry: Entry, now: number): WonCardRecord[] =>
-  (entry.prize?.cards ?? []).map(({ tier }, place) => {
-    const card = cardFor(entry, place);
+export const wonCards = (entry: Entry, now: number): WonCardRecord[] => {
+  const prizes = entry.prize?.cards ?? [];
+  const known = prizes.length ? knownCards(entry, now) : [];
+  return prizes.map(({ tier }, place) => {
+    const card = known[place] ?? cardFor(entry, place);
     return { ...winnerOf(entry), ...cardOf(card, now), valuation: valuation(card, now), tier };
   });
+};
 
 const CHANCES = { [BoxQuality.Lite]: 0.45, [BoxQuality.Standard]: 0.2, [BoxQuality.Premium]: 0.05 };
 const CARDS_IN = { [BoxQuality.Lite]: 1, [BoxQuality.Standard]: 1, [BoxQuality.Premium]: 2 };

@@ -1,4 +1,5 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
 import { gameweekOf, type Sport } from './gameweeks';
@@ -41,7 +42,10 @@ export const availabilityOf = (player: Player, gameweek: number): Availability =
   const since = gameweekOf(player.sport, firstOf(gameweek)).start;
   const until = gameweekOf(player.sport, firstOf(gameweek) + GAMEWEEKS).start;
   if (status === Injury) return { status, reliability: 100, motive: chance.pick(INJURIES), source, since, until };
-  if (status === Suspension) return { status, reliability: 100, motive: 'Red card suspension', source, since, until };
+  if (status === Suspension) {
+    const motive = player.sport === Sports.VexaloFootball ? 'Red card suspension' : 'disciplinary';
+    return { status, reliability: 100, motive, source, since, until };
+  }
   if (status === GameTimeDecision) return { status, reliability: 50, motive: 'illness', source, since };
   if (status === Unknown) return { status, reliability: 0, motive: '', source: '', since };
   return { status, reliability: chance.happens(0.05) ? 75 : 100, motive: '', source: '', since };

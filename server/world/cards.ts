@@ -35,6 +35,8 @@ export interface Card extends Print {
 
 /** The latest season that cards are of. */
 const SEASON = 2026;
+/** The season whose cards are new at an instant. The latest one goes on: without it there would be none from August 2027 on. */
+export const cardSeasonOf = (instant: number) => Math.min(seasonOf(instant), SEASON);
 /** More cards are of the latest one. */
 export const SEASONS = [SEASON, SEASON, SEASON, SEASON, SEASON - 1, SEASON - 2, SEASON - 3];
 export const CARD_SEASONS = [...new Set(SEASONS)];
@@ -90,7 +92,7 @@ export const makeCard = (print: Print, owner?: Manager): Card => {
   };
 };
 
-const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === seasonOf(now);
+const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === cardSeasonOf(now);
 
 /** The cards whose prices are a card's: those of its player and scarcity that are in season, or those that are not. */
 export const lotOf = (card: Print, now: number): Lot => ({
@@ -110,7 +112,7 @@ export const scarcityCounts = (cards: readonly Card[]) =>
 /** How many cards of a lot there are: a season's come out evenly over its year. */
 export const supplyOf = (lot: Lot, now: number): number => {
   const whole = supplyOfSeason(lot);
-  const current = seasonOf(now);
+  const current = cardSeasonOf(now);
   const passed = (now - Date.UTC(current, 7, 1)) / (365 * ONE_DAY_AS_MS);
   const inSeason = Math.ceil(whole * Math.min(passed, 1));
   const classic = whole * CARD_SEASONS.filter((one) => one < current).length;

@@ -145,7 +145,7 @@ const search = ({ free, lineup, now, low, high, withOne, chance }: Search) => {
     const score = totalOf(made, scoreOf);
     const away = score <= low ? low - score + 0.01 : score >= high ? score - high + 0.01 : 0;
     const isOpen = new Set(cards.map(({ player }) => player)).size === cards.length;
-    if (away < distance && isOpen && isAffordable(cards, division, gameweek)) [nearest, distance] = [made, away];
+    if (away < distance && isOpen && isAffordable(cards, division, gameweek.start)) [nearest, distance] = [made, away];
   }
   return nearest;
 };

@@ -50,8 +50,9 @@ export const mayEnter = (card: Card, division: Division, gameweek: Gameweek) =>
 /** Whether it may, though its player has no game. */
 export const isIdle = (card: Card, division: Division, gameweek: Gameweek) =>
   isTaken(card, division, gameweek) && !hasGame(card, gameweek);
-export const isAffordable = (cards: Card[], { cap }: Division, { start }: Gameweek) =>
-  !cap || sumOf(cards, ({ player }) => costOf(player, start)) <= cap;
+/** By what they cost at an instant. */
+export const isAffordable = (cards: Card[], { cap }: Division, instant: number) =>
+  !cap || sumOf(cards, ({ player }) => costOf(player, instant)) <= cap;
 
 /** What its score follows from. Whoever only tries a lineup may have no captain yet. */
 export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lineup, 'captain'>>;
@@ -114,7 +115,7 @@ const choose = (manager: Manager, gameweek: Gameweek, division: Division, free: 
   const best = fitting.sort((a, b) => (liking.get(b) ?? 0) - (liking.get(a) ?? 0));
   const cards = fillSlots(best, division.sport);
   const isWhole = cards.length === worldOf(division.sport).slots.length;
-  return isWhole && isAffordable(cards, division, gameweek) ? cards : undefined;
+  return isWhole && isAffordable(cards, division, gameweek.start) ? cards : undefined;
 };
 
 /** What a manager enters who does not know how it ends. No card plays twice. */

@@ -3,9 +3,8 @@ import { Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor } from '../core/random';
-import { CARD_SEASONS, lastInGalleries, supplyOfSeason, type Card } from './cards';
+import { CARD_SEASONS, cardSeasonOf, lastInGalleries, supplyOfSeason, type Card } from './cards';
 import { marketCard } from './galleries';
-import { seasonOf } from './gameweeks';
 import { otherManagers, type Manager } from './managers';
 import { floorOf, LEAST, roundedPrice } from './prices';
 import type { CardScarcity } from './scarcities';
@@ -45,7 +44,7 @@ const salesOn = remembered(
     const date = Math.round((day + chance.next()) * ONE_DAY_AS_MS);
     if (!player.hasCards || !chance.happens((OFTEN[scarcity] * player.talent) / 100)) return [];
     const kind = chance.pick(KINDS);
-    const current = seasonOf(date);
+    const current = cardSeasonOf(date);
     // The outside game auctions new cards alone.
     const season = kind === Transactions.Auctions ? current : chance.pick(CARD_SEASONS.filter((one) => one <= current));
     const [first, last] = [

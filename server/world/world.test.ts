@@ -20,6 +20,8 @@ import { managerStats } from '../views/managerStats';
 import { playerRecord } from '../views/player';
 import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
 import { teamRecord } from '../views/team';
+import { wonCards } from '../views/wonRewards';
+import { availabilityOf } from './availability';
 import { averagesOf } from './averages';
 import { writeScript as baseballScript } from './baseball/script';
 import { sheetsIn as baseballSheets } from './baseball/sheet';
@@ -368,6 +370,14 @@ test('what a manager has won is told alike everywhere', () => {
   );
   expect(boxes.length).toBeGreaterThan(5);
   for (const { total, scarcities = [] } of boxes) expect(sumOf(scarcities, ({ count }) => count)).toBe(total);
+
+  const main = findManager(MAIN);
+  const last = gameweekOf(football, CURRENT - 1);
+  const inStatistics = gamingStats(main, now).cards?.filter(({ gameweek }) => gameweek?.GwNumber === last.number);
+  const inRewards = entriesOfManager(main, last, now).flatMap((entry) => wonCards(entry, now));
+  expect(inRewards.map(({ card }) => card.TokenId).sort()).toEqual(
+    inStatistics?.map(({ card }) => card.TokenId).sort(),
+  );
 });
 
 test('a place is projected until its gameweek has ended, and never below the last one', () => {
@@ -423,6 +433,11 @@ test('a price is the same amount in each of its forms', () => {
   expect(pastValuation(floor)).toEqual({ Valuation: 0.0523, Eur: 130.75, Usd: 151.67, Gbp: 112.45 });
   expect(priceTables(lot.player, now).floor.ALL?.LIMITED).toEqual(amounts(floor));
   expect(priceSplit(lot.player, now).LIMITED?.ALL?.bestMarketPrice).toEqual(amounts(floor));
+});
+
+test('nobody is shown a red card but in football', () => {
+  const motives = SPORTS.map((sport) => playersOf(sport).map((player) => availabilityOf(player, 240).motive));
+  expect(motives.map((list) => list.includes('Red card suspension'))).toEqual([true, false, false]);
 });
 
 test('the cast plays its roles', () => {

@@ -12,7 +12,6 @@ export const localizedHour = 'p'; // 14:05
 export const hoursAndMinutes = 'p';
 export const fullDateLocalized = 'P - p'; // 20/12/2024 - 14:05
 export const longDateFullyReadableWithHourWithoutTimeZone = 'PPP - p'; // 20 December 2024 - 14:05
-// 20 December 2024 - 14:05:00 GMT+1
 export const localDayOfWeek = 'ccc'; // Fri
 export const localDayOfWeekWithDate = 'ccc d'; // Fri 20
 export const localDayOfMonth = 'ccc d LLL'; // Fri 20 Dec

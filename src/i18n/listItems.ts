@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { RootState } from '@/store/store';
 import type { TagColorFlags } from '@/theme/buttonColors';
 import type { IconName } from '@/theme/icons/iconNames';
 import type { ColorRef } from '@/theme/themeColors';
 
-/** An option of a list. It holds plain data only, so that any module can build one. */
+/** An option of a list. */
 export interface ExtendedListOption<Value = unknown> {
   name: string;
   /** What a press hands over, and what is compared with the selected values. */
@@ -16,8 +16,13 @@ export interface ExtendedListOption<Value = unknown> {
   icon?: IconName;
   /** The address of a logo before the label. */
   logoUrl?: string;
-  CustomLeftColumnComponent?: ComponentType;
-  CustomRightColumnComponent?: ComponentType;
+  /**
+   * Draws what stands before the label. A plain function without hooks: a component that is made anew with each list
+   * would lose its pictures.
+   */
+  CustomLeftColumnComponent?: () => ReactNode;
+  /** The same at the end of an embedded row. */
+  CustomRightColumnComponent?: () => ReactNode;
   tagProps?: TagColorFlags & {
     label: string;
     icon?: IconName;

@@ -13,6 +13,6 @@ export const DatePicker = ({ date, minDate, maxDate, isDark, locale, onPick, onD
     minimumDate={minDate}
     maximumDate={maxDate}
     onValueChange={(_, picked) => onPick(picked)}
-    onDismiss={onDismiss}
+    onDismiss={isIos ? undefined : onDismiss} // iPhones call it after an entry, and their calendar stays
   />
 );

@@ -1,9 +1,12 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
+interface Tag {
+  $: Record<string, string>;
+}
 interface Phones {
   ios: { infoPlist: Record<string, unknown> };
-  android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } };
+  android: { manifest: { manifest: { 'uses-permission': Tag[]; application: { activity: Tag[] }[] } } };
 }
 
 /** What libraries ask for on Android in their own manifests: it is added when the app is compiled. */
@@ -36,6 +39,11 @@ test('phones are asked for nothing that the app does not use', () => {
     'NSPhotoLibraryAddUsageDescription', // "Save Image" in the share sheet ends an app without it
     'NSLocalNetworkUsageDescription', // development builds only
   ]);
+  expect(android.manifest.manifest.application[0]?.activity[0]?.$['android:screenOrientation']).toBe('portrait');
+  // iPhones say of any other that no app opens it.
+  expect(ios.infoPlist.LSApplicationQueriesSchemes).toContain('mailto');
+  // What Xcode 27 builds ends at once unless it opens in a scene.
+  expect(ios.infoPlist).toHaveProperty('UIApplicationSceneManifest');
 });
 
 test('a production build for phones is not made without its values', async () => {

@@ -1,11 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
-import { AppState } from 'react-native';
 
 /**
- * Keeps the picture up until `hideSplash`, unless the app starts unseen: the phone then hides it by itself. An iPhone
- * that opens the app calls its state unknown at first.
+ * Keeps the picture up until `hideSplash`. Whether somebody is looking can't be asked this early: a phone may call its
+ * state background while it opens the app. None starts the app unseen.
  */
-export const holdSplash = () => {
-  if (AppState.currentState !== 'background') void preventAutoHideAsync();
-};
+export const holdSplash = () => void preventAutoHideAsync();
 export const hideSplash = () => hideAsync();

@@ -50,7 +50,7 @@ type Brings<Result, Argument> = {
   isChange?: boolean;
 };
 
-// oxlint-disable-next-line typescript/no-explicit-any -- any operation, any request
+/** Any operation, any request. */
 type AnyType = OperationType<any, any> | QueryType<any, any>;
 type BringsOf<Type> = Brings<
   Type extends OperationType<infer Result, infer _> | QueryType<infer Result, infer _> ? Result : never,

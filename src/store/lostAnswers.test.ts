@@ -40,7 +40,7 @@ import {
 import { selectHasExportFailed, selectLastExportedBatch } from './lineupBuilder/selectors';
 import { deleteCurrentFilter, fetchPresets, setAuctionsFiltersFromPreset } from './market/presets';
 import { selectFiltersPresets } from './market/selectors';
-import { getAllPriceAlerts } from './priceAlerts/list';
+import { getAllPriceAlerts, setPriceAlertsFilters } from './priceAlerts/list';
 import * as alerts from './priceAlerts/operations';
 import { getManagersWatchlists } from './results/managersOperations';
 import { createManagersWatchList } from './results/managersWatchlistChanges';
@@ -53,7 +53,6 @@ import { createWatchlist, deleteWatchlist, editWatchlist, enableWatchlist } from
 import { setEditWatchlistName, setNewWatchlistName } from './watchlists/scoutWatchlistsSlice';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 let store: Awaited<ReturnType<typeof openLineupBuilder>>;
 const told = () => store.getState().utils.snackbarMessage;
 beforeEach(async () => {
@@ -571,6 +570,15 @@ test('all price alerts are deleted once: a second time would leave nothing to br
   await store.dispatch(alerts.deleteAllPriceAlerts());
   expect(told()).toBe('Price alerts will be deleted');
   expect(store.getState().utils.undoDeleteAllPriceAlertsRequestId).toBe('');
+  expect(await alertIds()).toEqual([]);
+});
+
+test('a lost request to delete all price alerts is sent again, also when none of them is on football', async () => {
+  await store.dispatch(alerts.deleteAllPriceAlerts());
+  await store.dispatch(alerts.createPriceAlert({ playerId: 'p02043' }));
+  api.fault('DELETE_ALL_PRICE_ALERTS_ENDPOINT', 'brokenLine');
+  await store.dispatch(alerts.deleteAllPriceAlerts());
+  store.dispatch(setPriceAlertsFilters({ sport: Sports.VexaloBasketball }));
   expect(await alertIds()).toEqual([]);
 });
 

@@ -1,11 +1,9 @@
-import { configure, render as renderElement, screen } from '@testing-library/react-native';
+import { render as renderElement, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from '@/kit/themed/ThemeProvider';
 import { apiSlice } from '@/store/apiSlice';
 import { createStore } from '@/store/store';
-
-configure({ asyncUtilTimeout: 10_000 }); // a busy machine takes its time
 
 // The request cache keeps answers for a minute after their screen is gone. No test waits for that.
 const endings: (() => void)[] = [];

@@ -1,4 +1,3 @@
-import { isIos } from '@/platform/operatingSystem';
 import { SELECTABLE_BOX_HEIGHT, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from './sizes';
 
 // The window is measured upright: lying down, its width is the height, and the other way round.
@@ -16,7 +15,7 @@ export const LANDSCAPE_PRICE_GRAPH_SCATTER_HEIGHT =
   PRICE_GRAPH_LEGEND_HEIGHT -
   SPACING.s;
 export const LANDSCAPE_PRICE_GRAPH_SCATTER_WIDTH =
-  (isIos ? layout.safeAreaHeight : layout.height) - LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH - SPACING.xl;
+  layout.safeAreaHeight - LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH - SPACING.xl;
 
 export const PORTRAIT_PRICE_GRAPH_SCATTER_HEIGHT = 250;
 export const PORTRAIT_PRICE_GRAPH_SCATTER_WIDTH = layout.width - 3 * MAIN_CONTAINER_PADDING;

@@ -24,14 +24,14 @@ export const countCards = (splits: readonly CardSplit[]) =>
 
 export const CARD_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
 export type CardSport = (typeof CARD_SPORTS)[number];
-/** A figure of each sport; 0 for one without an entry. */
+/** A figure of each sport; 0 for one without an entry, or whose entry lacks it. */
 export const bySport = <Split extends { sport: Sports }>(
   splits: readonly Split[],
-  figureOf: (split: Split) => number,
+  figureOf: (split: Split) => number | undefined,
 ): Record<CardSport, number> => {
   const figures = CARD_SPORTS.map((sport) => {
     const split = splits.findLast((one) => one.sport === sport);
-    return [sport, split ? figureOf(split) : 0];
+    return [sport, (split && figureOf(split)) ?? 0];
   });
   return Object.fromEntries(figures) as Record<CardSport, number>;
 };

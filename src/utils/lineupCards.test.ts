@@ -54,6 +54,11 @@ test('the card that costs most is free where there is an MVP', () => {
   expect([getMvpPlace({ hasMvp: true }, costs), getMvpPlace({}, costs)]).toEqual([1, -1]);
 });
 
+test('costs with decimals add up to the cap, not to a little more', () => {
+  const costs = [31, 33.4, 35.3, 21.8, 23.8].map((cost) => entry(String(cost), '', { cost }));
+  expect(calculateLineupCost(costs, true)).toBe(110);
+});
+
 test('the strength of a captain is added to the power of his card', () => {
   const captain = entry('1', '', { captain: true, mnp: 50 });
   captain.card.Power = '1.1';

@@ -26,7 +26,8 @@ const costsOf = (entries: Entries) => (entries ?? []).map((entry) => (entry ? Ma
 /** Where a competition has an MVP, the card that costs most is free. */
 export const calculateLineupCost = (entries: Entries, hasMvp = false) => {
   const costs = costsOf(entries);
-  return costs.reduce((sum, cost) => sum + cost, 0) - (hasMvp ? Math.max(0, ...costs) : 0);
+  const sum = costs.reduce((all, cost) => all + cost, 0) - (hasMvp ? Math.max(0, ...costs) : 0);
+  return Number(sum.toFixed(6)); // costs with decimals add up to 110.00000000000001 where 110 is allowed
 };
 
 /** Where the card stands that is free: of several that cost the same, the first. -1 where there is none. */

@@ -90,7 +90,7 @@ const GAMES = { [L5]: [5, 'l5', 'last5Started'], [L15]: [15, 'l20', 'last20Start
 /** The share of a football player's last games that he played, and that he began; nothing where it is not known. */
 export const getParticipation = (player: PlayersRankingRecord, lastGames: LastGames) => {
   const [games, played, started] = GAMES[lastGames as keyof typeof GAMES] ?? [40, 'l40', 'last40Started'];
-  const shareOf = (count: number | undefined) => (count === undefined ? undefined : (count ?? 0) / games);
+  const shareOf = (count: number | undefined) => (count === undefined ? undefined : count / games);
   const hasScores = getRankingFigure(player, 'score', lastGames) !== undefined;
   return { played: hasScores ? shareOf(player[played]) : undefined, started: shareOf(player[started]) };
 };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
-import { useLocale } from '@/hooks/useLocale';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -38,7 +37,6 @@ export const TransactionPlayerId = ({
   teamImageUrl,
   auctionId,
 }: TransactionPlayerIdProps) => {
-  useLocale(); // in which his position and status are written
   const positionName = position ? `${upperFirst(getPositionName(position))} · ` : '';
   return (
     <View style={styles.row}>

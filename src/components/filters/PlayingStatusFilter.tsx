@@ -1,4 +1,3 @@
-import { useLocale } from '@/hooks/useLocale';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
@@ -20,7 +19,6 @@ export const PlayingStatusFilter = <Field extends string>({
   getStatuses,
   single = false,
 }: PlayingStatusFilterProps<Field>) => {
-  useLocale(); // in which the options are written
   const dispatch = useAppDispatch();
   const selectChosen = select[field];
   const chosen = useAppSelector(selectChosen);

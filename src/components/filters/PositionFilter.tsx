@@ -1,5 +1,4 @@
 import { Sports } from '@/constants/sports';
-import { useLocale } from '@/hooks/useLocale';
 import {
   getBaseballPositionsAuctions,
   getBasketballPositionsShort,
@@ -29,7 +28,6 @@ export const PositionFilter = ({
   list: { select, change },
   getPositions = getMarketPositions,
 }: PositionFilterProps) => {
-  useLocale(); // in which the options are written
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const field = getSportFields(sport).positions;

@@ -1,5 +1,4 @@
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
-import { useLocale } from '@/hooks/useLocale';
 import {
   getScarcitiesOptionsForSegmentedButton,
   getScarcitiesOptionsForSegmentedButtonWithAll,
@@ -29,7 +28,6 @@ export const SegmentedButtonScarcitySelector = ({
   withAll,
   ...button
 }: SegmentedButtonScarcitySelectorProps) => {
-  useLocale(); // in which the options are written
   const getOptions = withAll ? getScarcitiesOptionsForSegmentedButtonWithAll : getScarcitiesOptionsForSegmentedButton;
   return (
     <SegmentedButton<string>

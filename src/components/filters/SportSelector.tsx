@@ -1,5 +1,4 @@
 import type { Sports } from '@/constants/sports';
-import { useLocale } from '@/hooks/useLocale';
 import { getUniqueSports, getUniqueSportsWithAll } from '@/i18n/sportOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import type { RootState } from '@/store/store';
@@ -21,7 +20,6 @@ export const SportSelector = ({
   withAll = false,
   disabled,
 }: SportSelectorProps) => {
-  useLocale(); // in which the options are written
   const options = withAll ? getUniqueSportsWithAll() : getUniqueSports();
   return (
     <SegmentedButton<Sports>

@@ -22,7 +22,7 @@ export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndica
   const { half, inning, clock, quarter, lastPlay } = liveDetails ?? {};
   const getTexts = () => {
     if (sport === Sports.VexaloBaseball) {
-      return half ? [`${write(`games.baseball.${half}`)} ${inning}`] : [];
+      return half && inning ? [`${write(`games.baseball.${half}`)} ${inning}`] : [];
     }
     const shownClock = clock ?? lastPlay?.clock;
     const shownQuarter = quarter ?? lastPlay?.quarter;

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CardFace } from '@/components/cards/CardFace';
-import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionNameShort } from '@/i18n/positionNames';
@@ -40,7 +39,6 @@ const Picture = ({ player, team }: PlayerFinderResultRecord) => {
 /** A player whom a search has found, with what one wants to know before one buys his card. */
 export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord }) => {
   const push = useNavigationPush();
-  useLocale(); // in which positions are written
   const { player, team } = result;
   const { PlayerId: id = '', DisplayName: name = '', Country, Position, PlayingStatus } = player ?? {};
   const open = () => push('SelectedPlayer', { id });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocale } from '@/hooks/useLocale';
 import { getPriceGraphPeriods } from '@/i18n/playerPageOptions';
 import { SelectableChip } from '@/kit/buttons/SelectableChip';
 import { setPriceGraphDetails } from '@/store/priceGraph/operations';
@@ -9,7 +8,6 @@ import { SPACING } from '@/theme/sizes';
 
 /** How far back a price graph goes. */
 export const TimeFramesBoxes = ({ id }: { id: string }) => {
-  useLocale(); // in which the periods are named
   const dispatch = useAppDispatch();
   return getPriceGraphPeriods().map(({ name, value }) => (
     <SelectableChip

@@ -1,4 +1,3 @@
-import { useLocale } from '@/hooks/useLocale';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import {
@@ -56,6 +55,5 @@ export const PlayerPosition = ({
   playerStats: InGameStats;
   precisePosition: string;
 }) => {
-  useLocale(); // the text changes with it
   return <DefaultTag label={getPrecisePositionText(playerStats, precisePosition).toUpperCase()} />;
 };

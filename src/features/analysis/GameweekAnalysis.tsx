@@ -78,11 +78,12 @@ const PickScoreFlatList = () => {
   const hasMore = useAppSelector(selectHasHiddenPickScores);
   const answer = useAppSelector(selectPickScoresAnswer);
   const more = useAppSelector(selectMorePickScoresAnswer);
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
 
   const load = useCallback(() => dispatch(fetchPickScores({})), [dispatch]);
-  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
-  useLayoutEffect(() => void load(), [load]);
-  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come. The
+  // gameweek can give way to the current one while the page is open.
+  useLayoutEffect(() => void load(), [load, gameweek?.id]);
   useFreshTeamsStats(gameweek);
   return (
     <AnalysisList

@@ -33,6 +33,7 @@ import {
   selectSortedMatchups,
 } from '@/store/analysis/matchupsSelectors';
 import { fetchMatchupsForLeague } from '@/store/analysis/operations';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
@@ -75,10 +76,12 @@ export const Matchups = () => {
   const filters = useAppSelector(selectMatchupsFilters);
   const answer = useAppSelector(selectMatchupsAnswer);
   const more = useAppSelector(selectMoreMatchupsAnswer);
+  const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
 
   const load = useCallback(() => dispatch(fetchMatchupsForLeague({})), [dispatch]);
-  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
-  useLayoutEffect(() => void load(), [load]);
+  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come. The
+  // gameweek can give way to the current one while the page is open.
+  useLayoutEffect(() => void load(), [load, gameweekId]);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />

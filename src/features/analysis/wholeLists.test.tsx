@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/platform/navigation';
 import { updateImpactPlayers, updateMatchupsFilters } from '@/store/analysis/choices';
@@ -48,6 +48,23 @@ test.each<[RouteName, ComponentType, Endpoint, (dispatch: AppDispatch) => Promis
   expect(rows()).toBe(3);
   await waitFor(() => expect(rows()).toBeGreaterThan(20));
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
+test.each<[RouteName, ComponentType, inEachRow: RegExp]>([
+  ['GameweekAnalysis', GameweekAnalysis, /\d% Win/],
+  ['Matchups', Matchups, /^vs$/],
+])('%s: a gameweek that gives way to another while its page is open brings new rows', async (name, Page, row) => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
+  await store.dispatch(updateGameweekTournaments());
+  renderScreen(name, Page, { store });
+  await screen.findAllByText(row);
+  act(() => void store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK)));
+  expect(screen.queryAllByText(row)).toEqual([]);
+  await act(async () => store.dispatch(updateGameweekTournaments()));
+  expect(await screen.findAllByText(row)).toBeTruthy();
 });
 
 test('a search reaches the impact players who are not loaded yet', async () => {

@@ -163,6 +163,21 @@ test('of the own cards another one can be opened right after the first', async (
   });
 });
 
+test('of a player’s cards in a collection one can be opened right after one that is for sale', async () => {
+  const params = { managerSlug: 'marie-orvelin', teamId: 'arsenal-london', season: '2026', playerId: 'p00017' };
+  const [{ card, offer }, { card: other }] = [await getOffer(), await getAuction()];
+  changeAnswer('manager/collectionCards', (record) => (record.owned = [{ card, offer }, { card: other }]));
+  const store = createStore();
+  renderScreen('PlayerCollectionCardsModal', PlayerCollectionCardsModal, { params, store });
+  await screen.findByRole('tab', { name: /2/ });
+  const [first, second] = screen.getAllByRole('button').slice(-2);
+  fireEvent.press(first!);
+  await screen.findByText('Offer details');
+  press('Back');
+  fireEvent.press(second!);
+  expect(store.getState().cardModal).toMatchObject({ cardId: other.TokenId, offerId: '' });
+});
+
 test('of a player’s cards in a collection one that is not told costs only itself', async () => {
   const params = { managerSlug: 'marie-orvelin', teamId: 'arsenal-london', season: '2026', playerId: 'p00017' };
   const { card } = await getOffer();

@@ -29,6 +29,7 @@ import {
   selectGameweekCenterRewardsIsLoading,
   selectGameweekCenterRewardsSearchInput,
   selectGameweekCenterRewardsSortOrder,
+  selectGameweekId,
   selectRewardsAnswer,
   selectRewardsOfTab,
   selectRewardsTournamentOfTab,
@@ -160,9 +161,11 @@ export const RewardsList = <Row,>({
   useScrollToTopWhen([search, question], list);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
   const isFocused = useIsFocused();
+  // The gameweek can give way to the current one while the page is open.
+  const gameweekId = useAppSelector(selectGameweekId);
   useEffect(() => {
     if (isFocused) void dispatch(loadGameweekRewards(tab));
-  }, [dispatch, isFocused, tab]);
+  }, [dispatch, isFocused, tab, gameweekId]);
   useFreshPage(() => dispatch(loadGameweekRewards(tab)));
 
   if (answer === 'awaited') return <RewardsLoadingSkeleton />;

@@ -7,7 +7,10 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { selectGameweekByOffset } from '@/store/lineupBuilder/actions';
-import { selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
+import {
+  selectLineupBuilderDraftsForGameweek,
+  selectLineupBuilderHasFailed,
+} from '@/store/lineupBuilder/draftSelectors';
 import { updateDrafts } from '@/store/lineupBuilder/openDrafts';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import {
@@ -34,7 +37,8 @@ export const LineupBuilderScreen = () => {
     if (unsavedId) dispatch(openUnsavedLineup());
   });
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
-  const lacksDrafts = useAppSelector(selectLineupBuilderHasFailed) && !!gameweekId;
+  const areDraftsHeld = useAppSelector((state) => selectLineupBuilderDraftsForGameweek(state).length > 0);
+  const lacksDrafts = useAppSelector(selectLineupBuilderHasFailed) && !!gameweekId && !areDraftsHeld;
   useFresh(() => dispatch(updateDrafts()), ONE_MINUTE_AS_MS, { when: lacksDrafts, isAsked: true });
   return (
     <MainContainer>

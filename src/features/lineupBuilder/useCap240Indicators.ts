@@ -5,6 +5,7 @@ import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 /** How likely a lineup reaches the rewards of its division, where that is known. */
 export const useCap240Indicators = (divisionId: string, rawStrength: number) => {
   const asked = getIsCap240OddsEligible(divisionId) && rawStrength ? { divisionId, rawStrength } : skipToken;
-  const { data, isError } = useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true });
-  return asked === skipToken || isError ? undefined : data;
+  // Until they come, `data` would be those of the lineup before.
+  const { currentData, isError } = useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true });
+  return isError ? undefined : currentData;
 };

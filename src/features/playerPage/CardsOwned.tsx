@@ -80,8 +80,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m, width: WIDTH_WITH_PADDING },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   text: { flex: 1 },
-  button: { marginRight: -SPACING.m },
-  // its text ends where the card's content does
+  button: { marginRight: -SPACING.m }, // its text ends where the card's content does
   supplies: { flexDirection: 'row', gap: SPACING.l },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
 });

@@ -16,8 +16,8 @@ import {
 } from '@/store/watchlists/listOperations';
 import { setWatchlistsAreRefreshing } from '@/store/watchlists/scoutWatchlistsSlice';
 import {
+  selectShownWatchlistsAreLoading,
   selectShownWatchlistsIds,
-  selectWatchlistIsLoading,
   selectWatchlistsAreRefreshing,
   selectWatchlistsHeaderHeight,
   selectWatchlistsSelectedTab,
@@ -46,7 +46,7 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
   const dispatch = useAppDispatch();
   const isCommunity = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
   const ids = useAppSelector(selectShownWatchlistsIds);
-  const isLoading = useAppSelector(selectWatchlistIsLoading);
+  const isLoading = useAppSelector(selectShownWatchlistsAreLoading);
   const isRefreshing = useAppSelector(selectWatchlistsAreRefreshing);
   const headerHeight = useAppSelector(selectWatchlistsHeaderHeight);
   const list = useRef<FlatList<string>>(null);

@@ -78,3 +78,10 @@ test('a range begins no later than it ends, ends neither before it begins nor af
   expect(setEndValue.mock.calls).toEqual([[new Date('2026-11-05T23:59:59.999').toISOString()]]); // the whole day
   expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
 });
+
+test("an iPhone's calendar stays open while days are chosen in it", () => {
+  const close = jest.fn();
+  render(<DatePicker date={new Date()} onPick={() => {}} onDismiss={close} />);
+  fireEvent(screen.UNSAFE_getByProps({ displayIOS: 'inline' }), 'pickerDismiss');
+  expect(close).not.toHaveBeenCalled();
+});

@@ -22,6 +22,7 @@ test.each([
   ['the low one of two in one place, from the left', 140, 30, 30, 'low'],
   ['the high one of two in one place, from the right', 160, 30, 30, 'high'],
   ['the high one of two at the minimum', 0, 15, 15, 'high'],
+  ['the high one of two at the minimum, from the left', -8, 15, 15, 'high'],
   ['the low one of two at the maximum', 300, 45, 45, 'low'],
 ])('a touch moves %s', (_, offset, low, high, thumb) => {
   expect(thumbFor(offset, low, high, range)).toBe(thumb);

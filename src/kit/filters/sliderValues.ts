@@ -27,5 +27,6 @@ export const thumbFor = (offset: number, low: number, high: number, range: Slide
   const toLow = Math.abs(offset - offsetOf(low, range));
   const toHigh = Math.abs(offset - offsetOf(high, range));
   if (toLow !== toHigh) return toLow < toHigh ? 'low' : 'high';
-  return offset < offsetOf(low, range) || low === range.max ? 'low' : 'high';
+  // A thumb at the minimum stands out to the left of the rail.
+  return Math.max(offset, 0) < offsetOf(low, range) || low === range.max ? 'low' : 'high';
 };

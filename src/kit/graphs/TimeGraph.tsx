@@ -54,37 +54,29 @@ const VALUE_DISTANCE = 36;
 /** Not worth a text, which would be long. */
 const NEXT_TO_NOTHING = 0.000_000_1;
 
-/** How values have changed over time. A finger along it chooses a day, which stays when the finger is lifted. */
-export const TimeGraph = ({
-  series,
-  domain,
-  width,
-  height,
-  room,
-  isStacked = false,
-  isUpsideDown = false,
-  withoutDates = false,
-  unit,
-  ticks,
-  selected,
-  onSelect,
-}: TimeGraphProps) => {
-  const theme = useSafeTheme();
-  const getDate = useGetLocalizedDate();
-  const writeValue = useRoundBigIntegers();
-  const write = useWrite();
+type Drawing = Omit<TimeGraphProps, 'selected' | 'onSelect'>;
+
+/** Where everything lies. */
+const getPlan = ({ series, domain, width, height, room, isStacked, isUpsideDown }: Drawing) => {
   const frame = { left: room.left, right: width - room.right, top: room.top, bottom: height - room.bottom };
   const { left, right, top, bottom } = frame;
   const [lowest, highest] = domain.y;
-  const toX = scaleTime(domain.x, [left, right]);
-  const toY = scaleLinear(
-    [lowest, highest > lowest ? highest : lowest + 1],
-    isUpsideDown ? [top, bottom] : [bottom, top],
-  );
-
   const points = series.map((one) => one.points);
-  const spans = isStacked ? getStackedSpans(points) : getSpans(points);
-  const longest = points.reduce((most, one) => (one.length > most.length ? one : most), []);
+  return {
+    frame,
+    toX: scaleTime(domain.x, [left, right]),
+    toY: scaleLinear([lowest, highest > lowest ? highest : lowest + 1], isUpsideDown ? [top, bottom] : [bottom, top]),
+    spans: isStacked ? getStackedSpans(points) : getSpans(points),
+    longest: points.reduce((most, one) => (one.length > most.length ? one : most), []),
+  };
+};
+
+/** How values have changed over time. A finger along it chooses a day, which stays when the finger is lifted. */
+export const TimeGraph = ({ selected, onSelect, ...drawing }: TimeGraphProps) => {
+  const { series, width, height } = drawing;
+  const theme = useSafeTheme();
+  const write = useWrite();
+  const { toX, toY, spans, longest } = getPlan(drawing);
   if (!longest.length) {
     return (
       <View style={[styles.empty, { height, width }]}>
@@ -92,19 +84,6 @@ export const TimeGraph = ({
       </View>
     );
   }
-  const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_DISTANCE));
-  const values = ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_DISTANCE)).filter((value) => value <= highest);
-
-  const toArea = area<GraphSpan>()
-    .x(({ x }) => toX(x))
-    .y0(({ from }) => toY(from))
-    .y1(({ to }) => toY(to))
-    .curve(curveNatural);
-  const toLine = line<GraphSpan>()
-    .x(({ x }) => toX(x))
-    .y(({ to }) => toY(to))
-    .curve(curveNatural);
-
   const choose = ({ x }: { x: number }) => {
     const nearest = findNearestDay(longest, toX.invert(x).getTime());
     if (nearest !== selected) onSelect(nearest);
@@ -117,28 +96,7 @@ export const TimeGraph = ({
   return (
     <GestureDetector gesture={gesture}>
       <View aria-hidden style={{ height, width }}>
-        <Svg width={width} height={height}>
-          <GraphAxes
-            frame={frame}
-            dates={days.map((day) => ({ x: toX(day), lines: [getDate(day, localDay), getDate(day, localMonth)] }))}
-            values={values.map((value) => ({
-              y: toY(value),
-              text: value > 0 && value <= NEXT_TO_NOTHING ? '' : writeValue(value),
-            }))}
-            unit={unit}
-            datesAbove={isUpsideDown}
-          />
-          {series.map(({ colorRef, areaColorRef }, i) => (
-            <Path
-              key={i}
-              d={(areaColorRef ? toArea : toLine)(spans[i] ?? []) ?? ''}
-              fill={areaColorRef ? getColorFromTheme(areaColorRef, theme) : 'none'}
-              stroke={areaColorRef ? 'none' : getColorFromTheme(colorRef, theme)}
-              strokeWidth={1.5}
-            />
-          ))}
-        </Svg>
-        {/* In a drawing of its own: only this one changes while a finger moves. */}
+        <Curves {...drawing} />
         <View style={styles.marks}>
           <Svg width={width} height={height}>
             {series.map(({ colorRef, markedFrom = 0 }, i) => {
@@ -161,6 +119,67 @@ export const TimeGraph = ({
         </View>
       </View>
     </GestureDetector>
+  );
+};
+
+/**
+ * In a component of its own, for the compiler: nothing of it is drawn anew while a finger moves, if callers work out
+ * series and domain before they read the chosen day.
+ */
+const Curves = ({
+  series,
+  domain,
+  width,
+  height,
+  room,
+  isStacked,
+  isUpsideDown,
+  withoutDates = false,
+  unit,
+  ticks,
+}: Drawing) => {
+  const theme = useSafeTheme();
+  const getDate = useGetLocalizedDate();
+  const writeValue = useRoundBigIntegers();
+  const { frame, toX, toY, spans } = getPlan({ series, domain, width, height, room, isStacked, isUpsideDown });
+  const { left, right, top, bottom } = frame;
+  const [, highest] = domain.y;
+  const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_DISTANCE));
+  const values = ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_DISTANCE)).filter((value) => value <= highest);
+  const toArea = area<GraphSpan>()
+    .x(({ x }) => toX(x))
+    .y0(({ from }) => toY(from))
+    .y1(({ to }) => toY(to))
+    .curve(curveNatural);
+  const toLine = line<GraphSpan>()
+    .x(({ x }) => toX(x))
+    .y(({ to }) => toY(to))
+    .curve(curveNatural);
+  return (
+    <Svg width={width} height={height}>
+      <GraphAxes
+        frame={frame}
+        dates={days.map((day) => ({ x: toX(day), lines: [getDate(day, localDay), getDate(day, localMonth)] }))}
+        values={values.map((value) => ({
+          y: toY(value),
+          text: value > 0 && value <= NEXT_TO_NOTHING ? '' : writeValue(value),
+        }))}
+        unit={unit}
+        datesAbove={isUpsideDown}
+      />
+      {series.map(({ colorRef, areaColorRef }, i) => {
+        const path = (areaColorRef ? toArea : toLine)(spans[i] ?? []);
+        return (
+          <Path
+            key={i}
+            d={path ?? ''}
+            fill={areaColorRef ? getColorFromTheme(areaColorRef, theme) : 'none'}
+            stroke={areaColorRef ? 'none' : getColorFromTheme(colorRef, theme)}
+            strokeWidth={1.5}
+          />
+        );
+      })}
+    </Svg>
   );
 };
 

@@ -53,8 +53,7 @@ export const OptionRow = <Value,>({
   isLast = false,
   embedded = false,
 }: Props<Value>) => {
-  const { name, secondaryLabel, scarcity, rarity, tagProps, CustomLeftColumnComponent, CustomRightColumnComponent } =
-    item;
+  const { name, secondaryLabel, scarcity, rarity, tagProps } = item;
   const isDisabled = disabled || !!item.disabled;
   const isSelected = useIsSelected(item.value as Value, selectedItemsSelector, id);
   const hasTwoLines = secondaryLabel !== undefined;
@@ -86,7 +85,7 @@ export const OptionRow = <Value,>({
         colorRef={colorRef}
         width={embedded ? SMALL_BUTTON_ICON_WIDTH : undefined}
       />
-      {CustomLeftColumnComponent && <CustomLeftColumnComponent />}
+      {item.CustomLeftColumnComponent?.()}
       <View style={styles.texts}>
         <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? (embedded ? 1 : 3) : 2}>
           {name}
@@ -99,7 +98,7 @@ export const OptionRow = <Value,>({
       </View>
       <View style={styles.right}>
         {tagProps && <DefaultTag {...tagProps} />}
-        {embedded && CustomRightColumnComponent && <CustomRightColumnComponent />}
+        {embedded && item.CustomRightColumnComponent?.()}
         {selectedItemsSelector && (
           <CheckableIcon isSelected={isSelected} multiChoice={multiChoice} forceRadioIcons={forceRadioIcons} />
         )}

@@ -1,7 +1,8 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAndroidBack } from '@/hooks/useAndroidBack';
+import { useTapShield } from '@/kit/TapShield';
 import { layout, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 import { IsPageShown } from './useShownPage';
 
@@ -18,6 +19,8 @@ interface SheetPagesProps {
 /** Pages side by side, one of them on show. They slide once the sheet has moved to its next height. */
 export const SheetPages = ({ shown, goBack, atOnce = false, children }: SheetPagesProps) => {
   useAndroidBack(shown ? goBack : undefined);
+  const raiseShield = useTapShield();
+  useLayoutEffect(() => raiseShield(), [raiseShield, shown]);
   const position = useSharedValue(shown);
   useEffect(() => {
     const slideThere = () => position.set(withTiming(shown, { duration: MODAL_PUSH_TRANSITION_DELAY }));

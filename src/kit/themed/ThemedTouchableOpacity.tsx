@@ -11,7 +11,7 @@ export interface ThemedTouchableOpacityProps extends Omit<TouchableOpacityProps,
   borderColorRef?: ColorRef;
 }
 
-/** Its content fades while a finger is on it: to `ACTIVE_OPACITIES.middle`, unless something speaks against it. */
+/** Its content fades to `activeOpacity` while a finger is on it; without one the library leaves a fifth. */
 export const ThemedTouchableOpacity = ({
   backgroundColorRef = 'surfaceContainer',
   borderColorRef = 'transparent',

@@ -18,6 +18,7 @@ import { createStore } from '@/store/store';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
 import { dropDebounced } from '@/utils/debounced';
 import {
@@ -36,6 +37,7 @@ import {
   setImpactPlayersSortOrder,
 } from './impactPlayersPrefSlice';
 import { selectSortedImpactPlayer } from './impactPlayersSelectors';
+import { setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
 import {
   debouncedGetPickScores,
   fetchGameweekPerformers,
@@ -59,7 +61,6 @@ import {
 } from './pickScoresSelectors';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
 const storeAt = (gameweek = LIVE_GAMEWEEK) => {
@@ -264,6 +265,26 @@ test('match-ups are kept for each club, game and gameweek', async () => {
   api.advance(9 * ONE_HOUR_AS_MS); // one game gives way to another
   await store.dispatch(fetchMatchupsForLeague({}));
   expect(store.getState().matchups.ids).toHaveLength(ids.length);
+});
+
+test.each([
+  ['the gameweek was left', selectedGameweekChanged(NEXT_GAMEWEEK)],
+  ['others were chosen', setMatchupsSelectedEligibleCompetition(['laliga'])],
+])('match-ups that come late, after %s, say nothing of those that are wanted', async (_, change) => {
+  const store = storeAt();
+  const answer = () => store.getState().matchups.answer;
+  const old = holdNextAnswer();
+  const late = store.dispatch(fetchMatchupsForLeague({}));
+  await old.given;
+  store.dispatch(change);
+  const { arrive } = holdNextAnswer();
+  const next = store.dispatch(fetchMatchupsForLeague({}));
+  old.arrive();
+  await late;
+  expect(answer()).toBe('awaited');
+  arrive();
+  await next;
+  expect(answer()).toBe('given');
 });
 
 describe('pick scores', () => {

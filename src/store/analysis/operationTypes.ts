@@ -11,7 +11,7 @@ export const fetchMoreGameweekPerformers = operationType<{
 }>('gameweekPerformers/fetchedMoreGameweekPerformers');
 
 interface ForTile {
-  /** For the landing page, which shows the first few whatever the filters of the list say. */
+  /** For the landing page: the first few of the chosen tournament or competitions, whatever the other filters say. */
   isLandingPage?: boolean;
   maxPlayers?: number;
 }

@@ -147,7 +147,13 @@ export const fetchMatchupsForLeague = operation(
     const matchups = entriesWith(data, 'game', 'team', 'opp_team').filter(({ game }) => !!game.game);
     return { data: matchups, gameweekNumber: gameweek.GwNumber };
   },
-  { dependsOn: (_, state) => [selectMatchupSelectedEligibleCompetitions(state)] },
+  {
+    question: ({ isLandingPage }) => (isLandingPage ? 'matchupsOfTile' : 'matchups'),
+    dependsOn: (_, state) => [
+      selectGameweekCenterSelectedGameWeek(state)?.id,
+      selectMatchupSelectedEligibleCompetitions(state),
+    ],
+  },
 );
 
 const PICK_SCORES = { ofList: 'pickScores', ofTile: 'pickScores of the tile' };

@@ -50,7 +50,7 @@ const storeWith = (...given: Parameters<typeof answer>) => {
 };
 const SATURDAY = 1;
 
-beforeAll(() => void jest.useFakeTimers({ now: new Date(NOW) }));
+beforeEach(() => void jest.useFakeTimers({ now: new Date(NOW) }));
 afterAll(() => void jest.useRealTimers());
 
 test('a gameweek has one entry a day, and opens on today', () => {

@@ -25,7 +25,6 @@ import {
 } from './selectors';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 beforeEach(() => {
   jest.setSystemTime(TEST_NOW);
   jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -38,7 +38,6 @@ import { selectGameRow } from './standing';
 // Nobody waits for the momentum, which is asked for after each football game.
 afterAll(() => new Promise((done) => setTimeout(done, 200)));
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 
 const { VexaloFootball, VexaloBasketball, VexaloBaseball } = Sports;
 const openGames = async (sport: Sports) => {

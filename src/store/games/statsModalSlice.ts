@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = { lineupId: '', userSlug: '' };
 
-/** Whose lineup the player statistics stand in, set by whoever opens them. */
+/** The lineup that was chosen in the sheet of a player's statistics, and whose it is. */
 export const statsModalSlice = createSlice({
   name: 'statsModal',
   initialState,

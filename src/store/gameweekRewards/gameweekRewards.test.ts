@@ -41,7 +41,6 @@ import {
 } from './selectors';
 
 const api = testApi();
-jest.setTimeout(60_000); // the first question makes the local API play a year of games
 
 const { CARDS, BOXES } = GameweekCenterRewardsTabs;
 const newStore = () => {

@@ -31,7 +31,6 @@ import { fetchGameweekTournaments } from './operations';
 import { selectedGameweekChanged } from './operationTypes';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
 const openPage = async (gameweek = LIVE_GAMEWEEK) => {

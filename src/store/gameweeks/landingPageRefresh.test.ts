@@ -27,7 +27,6 @@ import { getAllGameweeksForSport, selectedGameweekChanged } from './operationTyp
 import { updateGameweekTournaments } from './selection';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
 const storeAt = (gameweek = LIVE_GAMEWEEK) => {

@@ -66,6 +66,7 @@ describe('the calendar', () => {
     await load(sport);
     expect(asked).toHaveLength(2);
     expect(await getAllGameweeksFromAsyncStorage()).toContainEqual(GAMEWEEK);
+    await setAsyncStorageKey(`gameweeks_${sport}`, []);
   });
 });
 

@@ -15,7 +15,6 @@ import { changeGameweekByNumber, changeGameweekCenterSport, followCalendar, sele
 import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 
 const LATER_GAMEWEEK = buildGameweek(562, NEXT_GAMEWEEK.EndDate, '2026-12-21T21:30:00Z');
 const openFootball = () => {

@@ -86,6 +86,9 @@ const withLineupsToCome = (
     },
   };
 };
+/** Wherever a draft may enter lineups; until that is known, the competitions that came with its lineups. */
+export const getKnownCompetitions = (draft?: FootballDraftRecord) =>
+  draft?.allCompetitions ?? (draft?.leagues ?? []).flatMap(({ competitions }) => competitions ?? []);
 /** Where a lineup may be entered. */
 export const selectLineupBuilderDraftCompetitions = createSelector(
   [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.leaving],
@@ -105,6 +108,7 @@ export const selectLineupBuilderDraftCompetitions = createSelector(
     return {
       availableCompetitions: counted(draft?.availableCompetitions),
       unavailableCompetitions: counted(draft?.unavailableCompetitions),
+      knownCompetitions: counted(getKnownCompetitions(draft)),
     };
   },
 );

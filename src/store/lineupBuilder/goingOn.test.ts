@@ -53,6 +53,7 @@ import {
   draftChosen,
   resetSelectedLineup,
   setDraftSelectedId,
+  setIsRefreshing,
   setLineupBuilderSelectedLineup,
 } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
@@ -65,12 +66,14 @@ import {
   selectLineupBuilderFootballLineupById,
   selectLineupBuilderSelectedCompetitionId,
   selectLineupsForDraft,
+  selectLineupStrengthByLineupId,
   selectSelectedAmericanLineup,
   selectUnsavedLineup,
 } from './selectedLineup';
 import {
   selectLastExportedBatch,
   selectLineupBuilderIsLoading,
+  selectLineupBuilderIsRefreshing,
   selectLineupBuilderSelectedGameweek,
 } from './selectors';
 import { selectLineupSummaryCandidates } from './summarySelectors';
@@ -259,6 +262,30 @@ test('a sport or a gameweek that is chosen once more waits for nothing', async (
   await dispatch(changeLineupBuilderSport(VexaloBasketball));
   dispatch(changeLineupBuilderGameweekByNumber(selectLineupBuilderSelectedGameweek(getState())?.GwNumber ?? 0));
   expect(selectLineupBuilderIsLoading(getState())).toBe(false);
+});
+
+test.each([false, true])('another sport waits for its own drafts alone; those before fail: %s', async (hasFailed) => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const calendar = CALENDARS[VexaloBasketball];
+  dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: VexaloBasketball, requestId: '' }));
+  if (hasFailed) api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500', { times: 2 });
+  dispatch(setIsRefreshing(true));
+  const drafts = dispatch(fetchFootballLiteDrafts());
+  const lineups = dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  await dispatch(changeLineupBuilderSport(VexaloBasketball));
+  await Promise.all([drafts, lineups]);
+  const flags = [selectLineupBuilderIsLoading, selectLineupBuilderIsRefreshing, selectLineupBuilderHasFailed];
+  expect(flags.map((select) => select(getState()))).toEqual([true, false, false]);
+});
+
+test('lineups are as strong before it is known where else some may be entered', async () => {
+  const strengths = async () => {
+    const { getState } = await openLineupBuilder();
+    return Object.keys(getState().lineups.entities).map((id) => selectLineupStrengthByLineupId(getState(), id));
+  };
+  const known = await strengths();
+  changeAnswer('groupBy=availability', () => Promise.reject(new Error('Asked to fail')));
+  expect(await strengths()).toEqual(known);
 });
 
 const failToLoadDrafts = async () => {
@@ -585,13 +612,11 @@ test('a draft whose lineups are being removed is empty and free at once, and wha
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
   const count = selectFootballDraftLineupsCount(getState());
-  const places = () => {
-    const { availableCompetitions, unavailableCompetitions } = selectLineupBuilderDraftCompetitions(getState());
-    return [...availableCompetitions, ...unavailableCompetitions].reduce(
+  const places = () =>
+    selectLineupBuilderDraftCompetitions(getState()).knownCompetitions.reduce(
       (sum, { currentNbEntries = 0, multiEntryTeams }) => sum + currentNbEntries + (multiEntryTeams?.used?.length ?? 0),
       0,
     );
-  };
   const remove = () => dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
   const taken = places();
   api.fault('REMOVE_ALL_LINEUPS', '500');

@@ -137,9 +137,11 @@ const open = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 
   state.selectedDraftUniqueId = draftUniqueId;
 };
 
-const failed = (state: State) => {
-  state.isLoading = false;
+const failed = (isFootball: boolean) => (state: State) => {
   state.isRefreshing = false;
+  // Another sport may await its own drafts by now.
+  if ((state.sport === Sports.VexaloFootball) !== isFootball) return;
+  state.isLoading = false;
   state.hasFailed = true;
 };
 
@@ -316,7 +318,7 @@ export const lineupBuilderSlice = createSlice({
         state.isRefreshing = false;
         state.isLoading = false;
       })
-      .addCase(fetchDrafts.rejected, failed)
+      .addCase(fetchDrafts.rejected, failed(false))
       .addCase(fetchFootballLiteDrafts.pending, (state) => {
         state.hasFailed = false;
       })
@@ -326,13 +328,14 @@ export const lineupBuilderSlice = createSlice({
         if (data.drafts?.length) return;
         Object.assign(state, { isLoading: false, isRefreshing: false, gameweekWithoutDrafts: gameweekId });
       })
-      .addCase(fetchFootballLiteDrafts.rejected, failed)
+      .addCase(fetchFootballLiteDrafts.rejected, failed(true))
       // A save may still load a football draft when another sport is shown, whose own drafts are awaited.
       .addCase(fetchAllLineupsForDraft.pending, (state) => {
         if (state.sport === Sports.VexaloFootball) state.isLoading = true;
       })
       .addCase(fetchAllLineupsForDraft.fulfilled, (state) => {
-        if (state.sport === Sports.VexaloFootball) Object.assign(state, { isLoading: false, isRefreshing: false });
+        state.isRefreshing = false;
+        if (state.sport === Sports.VexaloFootball) state.isLoading = false;
       })
 
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {

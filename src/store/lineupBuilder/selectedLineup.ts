@@ -17,6 +17,7 @@ import { getLineupCaptainTokenId, getPlayerForPosition, isFootballLineup } from 
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import {
+  getKnownCompetitions,
   selectAllLineups,
   selectFootballDraftById,
   selectGameweekOfDraft,
@@ -89,7 +90,7 @@ export const selectLineupsForDraft = createSelector(
 
 export const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
   lineup &&
-  selectFootballDraftById(state, lineup.draftUniqueId)?.allCompetitions?.find(
+  getKnownCompetitions(selectFootballDraftById(state, lineup.draftUniqueId)).find(
     ({ id }) => id === lineup.parentCompetitionId,
   );
 export const selectFootballSelectedCompetition = (state: RootState) =>

@@ -21,10 +21,9 @@ import {
   selectPlayersIds,
 } from './baseballSelectors';
 import { updateGame } from './operations';
-import { getBaseballGame } from './operationTypes';
+import { getBaseballGame, getBaseballGamePlays } from './operationTypes';
 
 const api = testApi();
-jest.setTimeout(30_000);
 
 const [LIVE, ENDED] = ['b02409066', 'b02408003'];
 const open = async (gameId: string) => {
@@ -95,6 +94,17 @@ test('an at-bat heard anew keeps its pitches and its score; a pitch without one 
   const { description, events, scoring } = entities['123']!.event as BaseballAtBatRecord;
   expect([ids, description, events?.map(({ id }) => id)]).toEqual([['123'], 'second', ['1']]);
   expect(scoring).toBeUndefined();
+});
+
+test('an at-bat that was answered before its first pitch takes those that follow', () => {
+  const store = createStore();
+  const at_bat = { id: 'a', sequence_number: 3, hitter_id: 'h', pitcher_id: 'p', description: '' };
+  const innings = [{ number: 1, halfs: [{ half: BaseballHalf.T, events: [{ at_bat }] }] }];
+  const answer = { game_id: '12', events: { innings } };
+  store.dispatch(getBaseballGamePlays.fulfilled(answer, { arg: '12', requestId: '' }));
+  const pitch = { id: '1', type: 'pitch' };
+  store.dispatch(onWebSocketEvent('mlb_live_new_pitch', { game_id: '12', at_bat_id: 'a', pitch }));
+  expect(store.getState().baseballPlays.entities['123']?.event).toMatchObject({ events: [pitch] });
 });
 
 test('plays stand in their order, whichever was heard first', () => {

@@ -26,7 +26,6 @@ import { getBasketballGame, newBasketballLiveStats, newBasketballPlayEventReceiv
 import { selectLiveGameName } from './selectors';
 
 const api = testApi();
-jest.setTimeout(30_000);
 
 const [LIVE, STARTING] = ['k01209247', 'k01208002'];
 const open = async (gameId: string) => {

@@ -31,7 +31,7 @@ export const baseballDetailsAdapter = recordCache<LiveBaseballGameDetailsRecord>
 export const baseballPlaysAdapter = createEntityAdapter<BaseballPlayRecord>();
 export const liveBaseballSubstitutionsAdapter = createEntityAdapter<BaseballSubstitutionRecord>();
 
-/** The baseball games that were opened. Whether one is live only a fetch tells. */
+/** The baseball games that were opened, as they were last answered. */
 export const liveBaseballGamesSlice = createSlice({
   name: 'liveBaseballGames',
   initialState: liveBaseballGamesAdapter.getInitialState(),
@@ -105,8 +105,9 @@ export const baseballPlaysSlice = createSlice({
           type === 'atBat' && gameId === game_id && event.id === at_bat_id;
         const play = Object.values(state.entities).find(isHit);
         if (play?.type !== 'atBat' || !pitch) return;
-        // A fetch may have brought it already.
-        if (!play.event.events?.some(({ id }) => id === pitch.id)) play.event.events?.push(pitch);
+        // A fetch may have brought it already, or the at-bat before its first pitch.
+        const pitches = (play.event.events ??= []);
+        if (!pitches.some(({ id }) => id === pitch.id)) pitches.push(pitch);
       })
       .addCase(newBaseballAtBatEventReceived, (state, { payload: { game_id: gameId, half, inning, at_bat } }) => {
         const id = idOf(gameId, at_bat.sequence_number);

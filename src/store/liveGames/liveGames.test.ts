@@ -29,7 +29,6 @@ import {
 // Nobody waits for the momentum, which is asked for after each game.
 afterAll(() => new Promise((done) => setTimeout(done, 200)));
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
 const FOOTBALL = Sports.VexaloFootball;

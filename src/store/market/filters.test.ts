@@ -73,7 +73,7 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: numb
   expect(auctions.selectLiveOffersActiveFilters(store.getState())).toBe(forOffers);
 });
 
-test('the list begins with the favourite scarcity, once for each manager', () => {
+test('the list begins with the favourite scarcity, once for each manager', async () => {
   const store = begin();
   const filters = () => auctions.selectLiveAuctionsFilters(store.getState());
   store.dispatch(setUser({ vexaloId: 'marie', mainCurrency: Currencies.eur, scarcity: 'RARE' }));
@@ -81,7 +81,7 @@ test('the list begins with the favourite scarcity, once for each manager', () =>
   expect(filters()).toMatchObject({ localCurrency: 'eur', floorPriceRange: ['0', '5000'], scarcities: ['RARE'] });
   expect(auctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(1);
 
-  store.dispatch(auctions.resetLiveAuctionsFilters());
+  await store.dispatch(auctions.resetLiveAuctionsFilters());
   store.dispatch(auctions.initializeLiveAuctionsFilters());
   expect(filters()).toMatchObject({ localCurrency: 'eth', scarcities: [] });
 

@@ -1,9 +1,11 @@
+import { GET_FILTERS_PRESETS_LIST_ENDPOINT } from '@/api/endpoints';
 import { Currencies } from '@/constants/currencies';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
 import { DEFAULT_SCORE_FILTERS } from '@/store/filters/defaults';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { until } from '@/testing/until';
@@ -96,6 +98,15 @@ test('lists lose their filters with the preset, but not when the server refuses 
   expect(await Promise.all([press(), press()])).toEqual([true, false]);
   expect([applied(), names()]).toEqual([['', ''], held.slice(1)]);
   expect(api.requests('POST_REMOVE_FILTERS_PRESET_ENDPOINT')).toHaveLength(2);
+});
+
+test('a preset that was deleted does not come back with an answer from before', async () => {
+  const { store, names } = begin();
+  await store.dispatch(presets.fetchPresets());
+  store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
+  changeAnswer(GET_FILTERS_PRESETS_LIST_ENDPOINT, () => store.dispatch(presets.deleteCurrentFilter(true)));
+  await store.dispatch(presets.fetchPresets());
+  expect(names()).not.toContain('Cheap keepers');
 });
 
 test('presets are asked for again once they are five minutes old, at once after a failure, or when one insists', async () => {

@@ -7,6 +7,7 @@ import { hasError, listOf, QBApi, RestMethods } from '@/api/QBApi';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
+import { askUnchanged, noteChange } from '@/store/askNewest';
 import { createQueue } from '@/store/createQueue';
 import type { ListHandle } from '@/store/lists/listHandle';
 import { operation } from '@/store/operation';
@@ -26,12 +27,14 @@ const marketList = (forAuctions: boolean) =>
   (forAuctions ? liveAuctions : liveOffers) as ListHandle<MarketFiltersRecord>;
 
 const PRESETS_LIFE = 5 * ONE_MINUTE_AS_MS;
+const PRESETS = 'presets';
 
 /** What cannot be had leaves the presets as they were. */
 export const fetchPresets = operation(
   types.fetchPresets,
   async (_, { rejectWithValue }) => {
-    const presets = listOf(await QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT }));
+    const ask = () => QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT });
+    const presets = listOf(await askUnchanged(PRESETS, ask));
     return presets ? { presets, timestamp: new Date().toISOString() } : rejectWithValue('No presets');
   },
   { question: 'filtersPresets' },
@@ -59,9 +62,10 @@ const changePresets =
   async (dispatch, getState) => {
     withdrawRefusal();
     const result = await QBApi<unknown>({ endpoint, method: RestMethods.Post, body });
-    if (hasError(result) ? result.status === isDoneBy : result.data) return true;
-    if (selectIsConnected(getState())) dispatch(tell(refusal));
-    return false;
+    const isDone = hasError(result) ? result.status === isDoneBy : !!result.data;
+    if (isDone) noteChange(PRESETS);
+    else if (selectIsConnected(getState())) dispatch(tell(refusal));
+    return isDone;
   };
 
 const REFUSED = 'The server has refused it';

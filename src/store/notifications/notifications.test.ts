@@ -101,6 +101,15 @@ test("the market's notifications switch once the server has accepted it, and are
   expect(state().areMarketNotificationsAllowed).toBe(false);
 });
 
+test("the market's status has failed only until it is known, be it off", async () => {
+  const ask = async () => {
+    await store.dispatch(operations.getMarketNotificationsStatus('browser'));
+    return state().haveFailed.market;
+  };
+  api.fault('POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT', '500');
+  expect([await ask(), await ask()]).toEqual([true, false]);
+});
+
 test('a registration that is answered after a sign-out changes nothing for the next manager', async () => {
   api.delay('ENABLE_NOTIFICATIONS_ENDPOINT', 30);
   const late = store.dispatch(operations.enableNotifications('browser'));

@@ -19,6 +19,7 @@ import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { askUnchanged, noteChange } from '@/store/askNewest';
 import type { PlainOperation } from '@/store/store';
 import { tell, tellRefusal, withdrawRefusal } from '@/store/utils/tell';
+import { within } from '@/utils/within';
 import { getDefaultGameNotificationsSubscriptions } from './defaultOperations';
 import {
   notificationsFailed,
@@ -76,18 +77,31 @@ export const disableAllNotifications = (): PlainOperation<void> => (dispatch) =>
   dispatch(setToken(''));
 };
 
+/**
+ * Waits for a registration, but not for ever: iPhones without a network get no word from the push service. After 15
+ * seconds it has failed, though a token that comes later still registers the phone.
+ */
+const waitFor =
+  (registration: Promise<unknown>): PlainOperation =>
+  async (dispatch) => {
+    const session = currentSession();
+    const done = registration.then(() => true);
+    const hasEnded = await within(15_000, done).catch((error) => {
+      console.error('[notifications] this phone gets none', error);
+    });
+    if (!hasEnded && session === currentSession()) dispatch(notificationsFailed('registration'));
+    dispatch(setIsRegistering(false));
+  };
+
 /** The push service can take seconds: by then the manager may have signed out. */
-const register = (): PlainOperation => async (dispatch) => {
+const register = (): PlainOperation => (dispatch) => {
   const session = currentSession();
-  dispatch(setIsRegistering(true));
-  try {
+  const run = async () => {
+    dispatch(setIsRegistering(true));
     const token = await getPushToken();
     if (session === currentSession()) await dispatch(enableNotifications(token));
-  } catch (error) {
-    console.error('[register] this phone gets no notifications', error);
-  } finally {
-    dispatch(setIsRegistering(false));
-  }
+  };
+  return dispatch(waitFor(run()));
 };
 
 /** Gives nothing where the question itself fails: then all stays as it is. */
@@ -122,11 +136,13 @@ export const getMarketNotificationsStatus =
   async (dispatch, getState) => {
     const expo_token = token || selectNotificationsToken(getState());
     if (!expo_token) return;
+    const session = currentSession();
     const body = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME, expo_token };
     const ask = () => isAccepted(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
     const isOn = await askUnchanged(MARKET, ask);
-    if (isOn) dispatch(setAreMarketNotificationsAllowed(true));
-    if (isOn === undefined) dispatch(notificationsFailed('market'));
+    if (session !== currentSession()) return;
+    if (isOn === undefined) return void dispatch(notificationsFailed('market'));
+    dispatch(setAreMarketNotificationsAllowed(isOn || selectMarketNotificationsEnabled(getState())));
   };
 
 /** A refusal is told. */
@@ -152,9 +168,9 @@ export const toggleMarketNotifications = (): PlainOperation => (dispatch, getSta
 /** At start, and when the manager comes back to an app that is not registered. It never asks him for anything. */
 export const registerUnasked =
   (lightColor: string): PlainOperation =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const session = currentSession();
-    try {
+    const run = async () => {
       if (!isRealPhone()) return dispatch(disableAllNotifications());
       // Whatever he has allowed: Android wants them there before he is asked.
       for (const name of CHANNELS) await createNotificationChannel(name, lightColor);
@@ -163,11 +179,8 @@ export const registerUnasked =
       const token = await getPushToken();
       if (session !== currentSession() || selectAreNotificationsAllowed(getState())) return;
       await Promise.all([dispatch(enableNotifications(token)), dispatch(getMarketNotificationsStatus(token))]);
-    } catch (error) {
-      console.error('[useNotifications] failed to register', error);
-    } finally {
-      dispatch(setIsRegistering(false));
-    }
+    };
+    return dispatch(waitFor(run()));
   };
 
 /** For a screen that shows what is on. */

@@ -19,6 +19,7 @@ import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
+import { CARD_SPORTS } from '@/utils/cardSplits';
 import { debounced } from '@/utils/debounced';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { DEFAULT_PRICE_ALERTS_FILTERS, getAllPriceAlerts, priceAlertsList } from './list';
@@ -136,8 +137,11 @@ export const deleteAllPriceAlerts = operation(
   async (_, { dispatch, getState, rejectWithValue }) => {
     // Sent twice, there would be nothing to bring back: the second deletion has found none.
     const findDone = async () => {
-      const alerts = await askForAlerts(getPriceAlertsQuery(DEFAULT_PRICE_ALERTS_FILTERS));
-      return alerts && (alerts.length ? null : {});
+      const lists = await Promise.all(
+        CARD_SPORTS.map((sport) => askForAlerts(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, sport }))),
+      );
+      if (lists.some((alerts) => alerts?.length)) return null;
+      return lists.includes(undefined) ? undefined : {};
     };
     const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT, findDone));
     if (!result) return rejectWithValue(REFUSED);

@@ -53,9 +53,9 @@ export const setPriceGraphDetails =
     const { priceGraphTimeFrame, ...dates } = getGraphDates(timeFrame);
     dispatch(updatePriceGraph({ id: routeId, changes: dates }));
     await dispatch(getPlayerPriceGraphData({ routeId }));
-    const graph = getState().priceGraph.entities[routeId];
+    const { priceGraphStartDate, priceGraphEndDate } = getState().priceGraph.entities[routeId] ?? {};
     // Unless another period or a date was chosen meanwhile.
-    if (graph?.priceGraphStartDate === dates.priceGraphStartDate)
+    if (priceGraphStartDate === dates.priceGraphStartDate && priceGraphEndDate === dates.priceGraphEndDate)
       dispatch(updatePriceGraph({ id: routeId, changes: { priceGraphTimeFrame } }));
   };
 

@@ -3,6 +3,7 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
+import { setPriceGraphDate } from './choices';
 import { getPlayerPriceGraphData, refreshPriceGraph, setPriceGraphDetails } from './operations';
 import { removePriceGraph, setPriceGraph, updatePriceGraph, updatePriceGraphShowDirectOffers } from './priceGraphSlice';
 
@@ -55,6 +56,14 @@ test('of two periods that are pressed quickly, the last one is shown', async () 
   expect(graph()?.priceGraphTimeFrame).toBe('1w');
   const dates = graph()?.priceGraphData.flatMap(({ data }) => data?.map(({ x }) => x) ?? []) ?? [];
   expect(dates.every((date) => date >= TEST_NOW - 7 * ONE_DAY_AS_MS)).toBe(true);
+});
+
+test('a last day that is picked while a period is on its way belongs to none', async () => {
+  api.delay('POST_PLAYER_PRICE_GRAPH_ENDPOINT', 60);
+  const period = store.dispatch(setPriceGraphDetails({ timeFrame: '1y', routeId }));
+  await store.dispatch(setPriceGraphDate(routeId, { priceGraphEndDate: '2026-12-01T00:00:00Z' }));
+  await period;
+  expect(graph()).toMatchObject({ priceGraphTimeFrame: null, priceGraphEndDate: '2026-12-01T00:00:00Z' });
 });
 
 test('shows nothing after a refusal, and a page that was left asks nobody', async () => {

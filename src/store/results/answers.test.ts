@@ -29,7 +29,6 @@ import { getManagersPerformance, getManagersWatchlists } from './managersOperati
 import { selectManagersPerformance } from './managersSelectors';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 const MARIE = 'marie-orvelin';
 const ask = globalThis.fetch;
 afterEach(() => jest.restoreAllMocks());

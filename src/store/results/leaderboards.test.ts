@@ -5,12 +5,13 @@ import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
+import { changeGameweekCenterSport, updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import {
   addNextLeaderboardBatch,
   changeShowDetails,
@@ -33,7 +34,6 @@ import {
 } from './leaderboardsSlice';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 
 const RARE = '-global-all_star-division-4';
 
@@ -52,6 +52,11 @@ const ranks = () =>
     return `${from}-${to}`;
   });
 const count = (store: Store) => selectLeaderboardsData(store.getState()).length;
+/** Shows the other tournament. Its lines are waited for, or the next test would count their question. */
+const choose = async (store: Store) => {
+  store.dispatch(updateRankingsTournament(RARE));
+  await until(() => count(store) > 0);
+};
 
 test('a ranking grows by batches until an empty one, and lists each lineup once', async () => {
   const store = await storeWithTournaments();
@@ -179,6 +184,17 @@ test('who has gone on to other lines gets those around him anew, in their places
   expect(new Set(listed).size).toBe(listed.length);
 });
 
+test('lines that come after a failure stay, though what failed were the tournaments', async () => {
+  const store = await storeWithTournaments();
+  const lines = store.dispatch(updateRankings(() => true));
+  api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500');
+  await store.dispatch(updateGameweekTournaments(LIVE_GAMEWEEK, true));
+  await lines;
+  const update = store.dispatch(updateRankings(() => false));
+  expect(count(store)).toBe(50);
+  await update;
+});
+
 test('a ranking that is on its way is asked for once, also after another one', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(updateRankings(() => true));
@@ -206,9 +222,9 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
   expect([await asks(20_001), count(store)]).toEqual([1, 50]);
 
   const pull = store.dispatch(refreshRankings(() => true));
-  store.dispatch(updateRankingsTournament(RARE));
+  const chosen = choose(store);
   expect(count(store)).toBe(0); // those lines were of another tournament
-  await pull;
+  await Promise.all([pull, chosen]);
 });
 
 test('the search looks for the name, however it is typed, and for the slug', async () => {
@@ -224,7 +240,7 @@ test('the search looks for the name, however it is typed, and for the slug', asy
 
 test('the tournament and the players are shown again after a restart, also when they were switched off', async () => {
   const store = await storeWithTournaments();
-  store.dispatch(updateRankingsTournament(RARE));
+  await choose(store);
   store.dispatch(changeShowDetails(true));
   const restart = async () => {
     const restarted = createStore();
@@ -238,7 +254,7 @@ test('the tournament and the players are shown again after a restart, also when 
 
 test('a look at another sport leaves the tournament that was chosen', async () => {
   const store = await storeWithTournaments();
-  store.dispatch(updateRankingsTournament(RARE));
+  await choose(store);
   const sport = Sports.VexaloBasketball;
   const gameweek = { ...LIVE_GAMEWEEK, sport, Id: 'basketball-gw0120', GwId: 'basketball-week0120', GwNumber: 120 };
   await store.dispatch(fetchGameweekTournaments({ gameweek, sport, scarcity: TradableUppercaseScarcities.Limited }));

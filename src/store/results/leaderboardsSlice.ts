@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -55,6 +55,9 @@ const empty = (state: State) => {
 /** Lines have no ids, and a manager may have several lineups in a tournament: their players tell them apart. */
 const lineupOf = ({ manager, details = [] }: LeaderboardEntryRecord) =>
   [manager.Slug, ...details.map(({ avatar }) => avatar)].join(' ');
+
+/** For reading alone. Through `state` each line becomes a copy that can be changed: thousands of them hold up a phone. */
+const linesOf = (state: State) => original(state)?.leaderboardData ?? [];
 
 export const leaderboardsSlice = createSlice({
   name: 'leaderboards',
@@ -128,7 +131,7 @@ export const leaderboardsSlice = createSlice({
         const start = meta.arg?.start;
         if (start !== undefined) {
           const page = { start, size: LEADERBOARDS_BATCH_SIZE, newer: leaderboardData };
-          state.leaderboardData = withNewerRows(state.leaderboardData, page, lineupOf);
+          state.leaderboardData = withNewerRows(linesOf(state), page, lineupOf);
           return;
         }
         // Of a short ranking that has ended there is no more to ask for each time that it comes anew.
@@ -137,6 +140,7 @@ export const leaderboardsSlice = createSlice({
         state.isLastBatchFull = leaderboardData.length >= LEADERBOARDS_BATCH_SIZE;
         state.lastFetchData = { gameweekId, time };
         state.loading = false;
+        state.hasFailed = false;
         state.batchIndex = 1;
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
@@ -151,8 +155,9 @@ export const leaderboardsSlice = createSlice({
         state.hasMoreFailed = false;
       })
       .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
-        const listed = new Set(state.leaderboardData.map(lineupOf));
-        state.leaderboardData.push(...leaderboardData.filter((entry) => !listed.has(lineupOf(entry))));
+        const lines = linesOf(state);
+        const listed = new Set(lines.map(lineupOf));
+        state.leaderboardData = [...lines, ...leaderboardData.filter((entry) => !listed.has(lineupOf(entry)))];
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
         state.isLastBatchFull = leaderboardData.length > LEADERBOARDS_BATCH_SIZE; // it asks for one line more than the first

@@ -19,7 +19,6 @@ import {
 } from './longTermLeaderboardsSlice';
 
 const api = testApi();
-jest.setTimeout(60_000); // the first question makes the local API play a year of games
 
 const LIMITED = 'month-2026-12-limited';
 const storeWithLeague = async () => {

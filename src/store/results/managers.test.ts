@@ -36,7 +36,6 @@ import {
 import { startManagersWatchlist, toggleChosenManager } from './managersWatchlistEditorSlice';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 
 /** With Marie's watchlists, of which "Rivals" with its 65 managers is shown. */
 const storeWithRivals = async () => {

@@ -15,7 +15,6 @@ import { setManagersSelectedTournament } from './managersSlice';
 import { getManagersGameweekPerformance } from './operationTypes';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 const MARIE = 'marie-orvelin';
 
 const storeAt = (gameweek = LIVE_GAMEWEEK) => {

@@ -5,6 +5,7 @@ import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { playerFinderSheet, selectPlayerFinderActiveFiltersCount } from './finderFilters';
@@ -14,7 +15,6 @@ import { setSearchInputValue } from './playerFinderSlice';
 import { selectAutocompleteResultsFormatted, selectPlayerFinderHistory } from './selectors';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 const PRICES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
 
 const begin = () => {
@@ -56,6 +56,15 @@ test('what one text has found, or not found, is not told of another', async () =
   await until(() => !!selectAutocompleteResultsFormatted(store.getState()));
   expect(selectAutocompleteResultsFormatted(store.getState())).toEqual([]);
   type(store, 'a');
+  expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
+
+  store.dispatch(setSearchInputValue('zzz'));
+  const { given, arrive } = holdNextAnswer();
+  const late = store.dispatch(finder.searchPlayerWithAutocomplete());
+  await given;
+  store.dispatch(setSearchInputValue('a'));
+  arrive();
+  await late;
   expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
 
   const search = store.dispatch(finder.searchPlayerByName());

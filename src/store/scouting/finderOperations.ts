@@ -24,12 +24,12 @@ const AUTOCOMPLETE = 'playerFinderAutocomplete';
 export const searchPlayerWithAutocomplete = operation(
   types.searchPlayerWithAutocomplete,
   async (_, { getState, rejectWithValue }) => {
-    const text = encodeURIComponent(selectPlayerFinderInputValue(getState()));
-    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${text}&type=player&type=team`;
+    const text = selectPlayerFinderInputValue(getState());
+    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}&type=player&type=team`;
     const results = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
     if (!results) return rejectWithValue('No answer');
     const named = Object.entries(results).map(([type, found]) => [type, entriesWith(found, 'item_id')]);
-    return { results: Object.fromEntries(named) as AutocompleteAnswer };
+    return { results: Object.fromEntries(named) as AutocompleteAnswer, text };
   },
   { question: AUTOCOMPLETE, condition: (_, { getState }) => selectPlayerFinderInputValue(getState()) !== '' },
 );

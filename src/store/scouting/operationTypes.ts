@@ -13,7 +13,7 @@ export const getPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[
   'playerFinder/getPlayersForPlayerFinder',
 );
 export const refetchPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>('playerFinder/refetchPlayers');
-export const searchPlayerWithAutocomplete = operationType<{ results: AutocompleteAnswer }>(
+export const searchPlayerWithAutocomplete = operationType<{ results: AutocompleteAnswer; text: string }>(
   'playerFinder/searchPlayerWithAutocomplete',
 );
 export const searchPlayerByName = operationType<PlayersFoundByNameAnswer>('playerFinder/searchPlayerByName');

@@ -8,7 +8,6 @@ import { getTrendingPlayers, updateScoutOverview } from './operations';
 import { selectTrendingPlayersAnswer } from './selectors';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
 const begin = () => {

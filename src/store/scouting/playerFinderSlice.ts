@@ -28,6 +28,9 @@ const initialState = {
   looseFiltersError: false,
 };
 
+/** Nobody found says nothing of another text. */
+const areAny = (results: AutocompleteAnswer | null) => !!results?.player?.length || !!results?.team?.length;
+
 /** The search for players, but for its filters and what they find. */
 export const playerFinderSlice = createSlice({
   name: 'playerFinder',
@@ -35,9 +38,7 @@ export const playerFinderSlice = createSlice({
   reducers: {
     setSearchInputValue: (state, { payload }: PayloadAction<string>) => {
       state.searchInputValue = payload;
-      // Nobody found says nothing of another text.
-      const { player, team } = state.autocompleteResults ?? {};
-      if (!player?.length && !team?.length) state.autocompleteResults = null;
+      if (!areAny(state.autocompleteResults)) state.autocompleteResults = null;
       if (payload) return;
       const { autocompleteResults, hasAutocompleteFailed, searchByNameState } = initialState;
       Object.assign(state, { autocompleteResults, hasAutocompleteFailed, searchByNameState });
@@ -56,8 +57,9 @@ export const playerFinderSlice = createSlice({
       .addCase(searchPlayerWithAutocomplete.pending, (state) => {
         state.hasAutocompleteFailed = false;
       })
-      .addCase(searchPlayerWithAutocomplete.fulfilled, (state, { payload }) => {
-        if (state.searchInputValue) state.autocompleteResults = payload.results;
+      .addCase(searchPlayerWithAutocomplete.fulfilled, (state, { payload: { results, text } }) => {
+        const isLate = text !== state.searchInputValue;
+        if (state.searchInputValue && (!isLate || areAny(results))) state.autocompleteResults = results;
       })
       .addCase(searchPlayerWithAutocomplete.rejected, (state) => {
         Object.assign(state, { autocompleteResults: null, hasAutocompleteFailed: true });

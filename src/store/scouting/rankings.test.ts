@@ -13,7 +13,6 @@ import * as filters from './rankingsFilters';
 import { restorePlayersRankingsFilters } from './restored';
 
 const api = testApi();
-jest.setTimeout(30_000); // the first question makes the local API play a year of games
 const asked = () => api.requests('GET_PLAYERS_RANKINGS_ENDPOINT').map(({ path }) => path);
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 

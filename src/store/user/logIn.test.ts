@@ -7,6 +7,7 @@ import { updateSelectedDay } from '@/store/games/gamesSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
 import { setEmailAddress } from './authSlice';
 import { userLoggedOut } from './operations';
@@ -65,9 +66,11 @@ test('a link with a code leaves whoever is signed in alone', async () => {
 });
 
 test('what the last manager left undone refuses nobody', async () => {
-  api.delay('POST_AUTH_QUILLBIT_LOGIN_ENDPOINT', 50);
+  const { given, arrive } = holdNextAnswer();
   const signIn = store.dispatch(logInWithQuillbit('marie', 'quillbit'));
+  await given;
   expect(await QBApi({ endpoint: GET_AUTH_PROFILE_ENDPOINT })).toMatchObject({ success: false });
+  arrive();
   await signIn;
   expect(state().user.isConnected).toBe(true);
 });

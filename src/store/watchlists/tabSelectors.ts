@@ -69,6 +69,14 @@ export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
   const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;
   return scoutWatchlists.watchlistTabSelected === WatchlistsTabs.Community ? ofCommunity : ofUser;
 };
+/** For the chosen view. The one flag above can be settled by the community's answer while the manager's own is awaited. */
+export const selectShownWatchlistsAreLoading = (state: RootState) =>
+  selectWatchlistIsLoading(state) ||
+  !(
+    selectWatchlistsSelectedTab(state) === WatchlistsTabs.Community ||
+    selectHasFetchedWatchlists(state) ||
+    selectWatchlistsHaveFailed(state)
+  );
 export const selectWatchlistsAreRefreshing = (state: RootState) => state.scoutWatchlists.refreshing;
 export const selectWatchlistsHeaderHeight = (state: RootState) => state.scoutWatchlists.headerSectionHeight;
 

@@ -1,5 +1,4 @@
-import { POST_CREATE_WATCHLIST_ENDPOINT } from '@/api/endpoints';
-import { GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
+import { GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, POST_CREATE_WATCHLIST_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { WatchlistsTabs } from '@/constants/watchlists';
@@ -116,6 +115,17 @@ test('a late answer for the filters takes no disabled list away', async () => {
   arrive();
   await late;
   expect(names()).toEqual(held);
+});
+
+test("the manager's own lists are waited for although the community's have come", async () => {
+  const { given, arrive } = holdNextAnswer();
+  const own = store.dispatch(lists.getWatchlists());
+  await given;
+  await store.dispatch(lists.getCommunityWatchlists());
+  expect(now(select.selectShownWatchlistsAreLoading)).toBe(true);
+  arrive();
+  await own;
+  expect(now(select.selectShownWatchlistsAreLoading)).toBe(false);
 });
 
 test('a refresh that fails leaves the filters what they know, without a "Retry" that asks nothing', async () => {

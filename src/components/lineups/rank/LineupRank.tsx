@@ -5,6 +5,7 @@ import bronzeBackground from '@/assets/images/lineupsRewards/bronzeBackground.pn
 import goldBackground from '@/assets/images/lineupsRewards/goldBackground.png';
 import silverBackground from '@/assets/images/lineupsRewards/silverBackground.png';
 import { useHideWithUndo, type HideAction } from '@/hooks/useHideWithUndo';
+import { useTapShield } from '@/kit/TapShield';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
@@ -64,6 +65,7 @@ export const LineupRank = ({
 }: LineupRankProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
+  const raiseShield = useTapShield();
   if (!renderHideBtn) return <Row {...row} />;
   return (
     <ReanimatedSwipeable
@@ -73,6 +75,7 @@ export const LineupRank = ({
       onSwipeableClose={() => setIsOpen(false)}
       renderRightActions={(_, __, { close }) => {
         const closeAfter = (action: () => unknown) => () => {
+          raiseShield(); // the row comes back under the finger
           void action();
           close();
         };

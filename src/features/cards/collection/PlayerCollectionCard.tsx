@@ -12,7 +12,12 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerCollectionCardRecord } from '@/records/gallery';
-import { setCardModalCardId, setCardModalOfferId, setCardModalParentModal } from '@/store/cards/cardModalSlice';
+import {
+  resetCardModal,
+  setCardModalCardId,
+  setCardModalOfferId,
+  setCardModalParentModal,
+} from '@/store/cards/cardModalSlice';
 import { useAppDispatch } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
@@ -52,6 +57,7 @@ export const PlayerCollectionCard = ({
   const colorRef = getScarcityColorRef(card.Scarcity);
   const isOnSale = !!offer?.OfferId;
   const open = () => {
+    dispatch(resetCardModal()); // an offer that was left a moment ago would stand before this card
     dispatch(isOnSale ? setCardModalOfferId(offer.OfferId) : setCardModalCardId(card.TokenId));
     dispatch(setCardModalParentModal('PlayerCollectionCardsModal'));
     openCard();

@@ -11,6 +11,7 @@ import {
   selectGalleryManagerSlug,
 } from '@/store/gallery/gallerySlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { countCards } from '@/utils/cardSplits';
 import { groupArrayItems } from '@/utils/groupArrayItems';
 import { GalleryCard } from './GalleryCard';
 import { GalleryCardLine } from './GalleryCardLine';
@@ -59,6 +60,7 @@ export const GalleryCards = ({ id }: { id: string }) => {
       isLoadingMore={isLoadingMore}
       isRefreshing={isRefreshing}
       hasFailed={hasFailed}
+      isFilteredOut={countCards(split.data ?? []) > 0}
       onRetry={() => void dispatch(getGalleryCards({ id }))}
       onEndReached={loadMore}
       onRefresh={refresh}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
-import { useLocale } from '@/hooks/useLocale';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
 import { Body } from '@/kit/text/Body';
@@ -28,7 +27,6 @@ export const MediumCardPlayerId = ({
   position,
   playingStatus,
 }: MediumCardPlayerIdProps) => {
-  useLocale(); // in which his position and status are written
   const words = [position && getPositionName(position), getDisplayablePlayingStatus(playingStatus), `${bonus}%`];
   return (
     <View>

@@ -20,6 +20,8 @@ interface MediumPlayerCardsListProps<Item> extends Pick<
   isLoadingMore?: boolean;
   isRefreshing: boolean;
   hasFailed: boolean;
+  /** The manager has cards; only the filters leave none. */
+  isFilteredOut?: boolean;
   /** The header ends with a margin of its own. */
   closeToHeader?: boolean;
   onRetry: () => void;
@@ -40,6 +42,7 @@ export const MediumPlayerCardsList = <Item,>({
   isLoadingMore = false,
   isRefreshing,
   hasFailed,
+  isFilteredOut = false,
   closeToHeader = false,
   onRetry,
   onRefresh,
@@ -49,7 +52,11 @@ export const MediumPlayerCardsList = <Item,>({
   const nothing = hasFailed ? (
     <RequestFailure onRetry={onRetry} />
   ) : (
-    <SmallEmptyState withMarginTop={!closeToHeader} text={write('gwCenter.emptyStates.noPlayers')} />
+    <SmallEmptyState
+      withMarginTop={!closeToHeader}
+      text={write('gwCenter.emptyStates.noPlayers')}
+      subText={isFilteredOut ? write('gwCenter.pickScore.noDataDesc') : undefined}
+    />
   );
   return (
     <LongList

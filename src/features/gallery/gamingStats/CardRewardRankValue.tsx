@@ -17,11 +17,12 @@ import { upperFirst } from '@/utils/upperFirst';
 export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord }) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
-  // The first place in the pool is 0, which the server leaves out.
-  const { tier, pool_position: place = 0, lineup, total_lineups_for_division: lineups } = reward;
+  const { tier, lineup, total_lineups_for_division: lineups } = reward;
+  // The first place in the pool is 0, which the server leaves out. One that it doesn't know came as null.
+  const place = 'pool_position' in reward ? (reward.pool_position ?? Number.NaN) : 0;
   const figures = [
     [translate('card.cardRewards.tier'), String(tier ?? '-')],
-    [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(place === null ? '' : String(roundAway(place)))],
+    [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(String(roundAway(place)))],
     [
       translate('gallery.stats.rankInDiv'),
       lineup && lineups ? `${localizeNumber(getPercent(lineup.Rank, lineups), 1)}%` : '---',

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { Sports } from '@/constants/sports';
-import { useLocale } from '@/hooks/useLocale';
 import { useWrite } from '@/hooks/useWrite';
 import { getOverviewSortList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -62,7 +61,6 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
 
 /** The manager's best lineups. */
 export const HallOfFame = (props: HallOfFameProps) => {
-  useLocale(); // in which the orders are written
   const { sport, scarcity, order, choose } = props;
   return (
     <View style={styles.column}>

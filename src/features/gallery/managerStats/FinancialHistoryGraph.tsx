@@ -43,6 +43,10 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
     { points: getHistorySeries(items, 'total_exposure'), colorRef: 'graphicChartsDefaultChart1', markedFrom: 1 },
     { points: getHistorySeries(items, 'multiple_on_investment'), colorRef: 'graphicChartsDefaultChart4' },
   ] as const;
+  const domain = getGraphDomain(
+    series.map(({ points }) => points),
+    today,
+  );
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
   const chosen = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
   return (
@@ -51,10 +55,7 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
       <ThemedView style={styles.box}>
         <TimeGraph
           series={series}
-          domain={getGraphDomain(
-            series.map(({ points }) => points),
-            today,
-          )}
+          domain={domain}
           width={WIDTH_WITH_PADDING}
           height={230}
           room={ROOM}

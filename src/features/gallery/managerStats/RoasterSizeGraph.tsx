@@ -28,6 +28,8 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
   const sizes = getHistorySeries(items, 'cards_owned');
   const values = getHistorySeries(items, 'estimated_gallery_value');
+  const sizesDomain = getGraphDomain([sizes], today);
+  const valuesDomain = getGraphDomain([values], today);
   const shared = {
     width: WIDTH_WITH_PADDING,
     height: HEIGHT,
@@ -48,7 +50,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
               areaColorRef: 'graphicChartsDefaultTransparentChart1',
             },
           ]}
-          domain={getGraphDomain([sizes], today)}
+          domain={sizesDomain}
           room={{ ...ROOM, top: 30, bottom: 6 }}
           unit={translate('gallery.managerStats.graphLegends.cards')}
         />
@@ -63,7 +65,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
               markedFrom: 1,
             },
           ]}
-          domain={getGraphDomain([values], today)}
+          domain={valuesDomain}
           room={{ ...ROOM, top: 30, bottom: 20 }}
           unit={currency?.toUpperCase()}
         />

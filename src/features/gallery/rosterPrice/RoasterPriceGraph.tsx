@@ -100,13 +100,8 @@ interface RoasterPriceGraphProps {
   currencyFilter: Currencies;
 }
 
-/** What the manager's cards have been worth, by scarcity or by sport. A touched day stays chosen, in either form. */
-export const RoasterPriceGraph = ({
-  history,
-  filters: { graphType, graphScarcity, graphSports },
-  currencyFilter,
-}: RoasterPriceGraphProps) => {
-  const [touchedDay, setTouchedDay] = useState(-1);
+/** In a hook of its own, for the compiler: none of it is worked out anew while a finger moves. */
+const useAreas = ({ history, filters: { graphType, graphScarcity, graphSports } }: RoasterPriceGraphProps) => {
   const today = useToday();
   const byScarcity = getRosterSeries(history, SCARCITY_SERIES, graphScarcity, graphScarcity === 'all');
   const bySport = getRosterSeries(history, SPORT_SERIES, graphSports);
@@ -114,6 +109,14 @@ export const RoasterPriceGraph = ({
   const series = isByScarcity ? getScarcityAreas(byScarcity) : getSportAreas(bySport);
   const points = series.map((area) => [...area.points]);
   const days = points.find(({ length }) => length) ?? [];
+  return { byScarcity, bySport, isByScarcity, series, days, domain: getStackedDomain(points, today) };
+};
+
+/** What the manager's cards have been worth, by scarcity or by sport. A touched day stays chosen, in either form. */
+export const RoasterPriceGraph = (props: RoasterPriceGraphProps) => {
+  const { currencyFilter } = props;
+  const [touchedDay, setTouchedDay] = useState(-1);
+  const { byScarcity, bySport, isByScarcity, series, days, domain } = useAreas(props);
   // Lines that begin later, or show fewer days, have it at another place, or not at all.
   const positionSelected = days.filter(({ x }) => x <= touchedDay).length - 1;
   const legend = { currencyFilter, positionSelected };
@@ -122,7 +125,7 @@ export const RoasterPriceGraph = ({
       <TimeGraph
         isStacked
         series={series}
-        domain={getStackedDomain(points, today)}
+        domain={domain}
         width={WIDTH_WITH_PADDING}
         height={GRAPH_HEIGHT}
         room={ROOM}

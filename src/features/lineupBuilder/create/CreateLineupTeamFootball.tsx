@@ -12,10 +12,8 @@ export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'Cre
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const draft = useAppSelector(selectCurrentFootballDraft);
-  const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
-  const competition = [...availableCompetitions, ...unavailableCompetitions].find(
-    ({ id }) => id === params.selectedCompetitionId,
-  );
+  const { knownCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
+  const competition = knownCompetitions.find(({ id }) => id === params.selectedCompetitionId);
   const close = () => goBack();
   const isMissing = !competition;
   useEffect(() => {

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { isShown, navigationRef } from '@/platform/navigation';
 import {
   selectCurrentDivisionMaxScore,
   selectFootballSelectedCompetition,
@@ -26,6 +28,10 @@ export const useLineupSummaryStrength = () => {
 /** A press tells what that means. */
 export const FootballStrength = ({ indicators, strength }: SummaryPageProps & { strength: number }) => {
   const push = useNavigationPush();
+  // The odds may come once the sheet is open.
+  useEffect(() => {
+    if (isShown('LineupStrengthDetailModal')) navigationRef.setParams({ indicators });
+  }, [indicators]);
   return (
     <ThemedTouchableOpacity
       role="button"

@@ -17,8 +17,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
 
-const CaptainBadge = () => <Captain fillColorRef="onSurface" colorRef="surfaceContainerHigh" />;
-
 /** What can be done with the lineup of the summary below. */
 export const LineupSummaryMenu = () => {
   const write = useWrite();
@@ -55,7 +53,7 @@ export const LineupSummaryMenu = () => {
         <BottomSheetListItem
           item={{
             name: write('lineupBuilder.summary.changeCaptain'),
-            CustomLeftColumnComponent: CaptainBadge,
+            CustomLeftColumnComponent: () => <Captain fillColorRef="onSurface" colorRef="surfaceContainerHigh" />,
           }}
           onPressItem={changeCaptain}
         />

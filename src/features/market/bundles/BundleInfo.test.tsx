@@ -25,6 +25,7 @@ test.each([
     [bid({ Nickname: '' })],
     /Auction won by an unknown manager \(-\)/i,
   ],
+  ['won by somebody who came as null', PAST, AuctionStatus.ENDED, [bid()], /won by an unknown manager \(-\)/i],
   ['won by a long name', PAST, AuctionStatus.ENDED, [bid({ Nickname: 'n'.repeat(30) })], /won by n{24}\.\.\. \(-\)/],
 ])('a bundle %s', (_, EndingAt, Status, bids, expected) => {
   const auction = { AuctionId: '4', CurrentPrice: 1, CreationDate: PAST, EndingAt, Status };

@@ -41,7 +41,8 @@ const AuctionStatusText = ({ auction: { auction, bids } }: { auction: BundleDeta
       return start && `${write('market.auctionCreated')}\n${start}`;
     }
     const [last] = bids ?? [];
-    if (last?.manager === undefined)
+    // A buyer whom nobody knows came as null: his field is there, and holds nothing.
+    if (!last || !('manager' in last))
       return `${write('market.auctionEnded')} ${end}\n${translate('market.withoutBuyer')}`;
     const { Nickname, TeamName } = last.manager ?? {};
     const name = writeName(Nickname || write('market.unknownManager'));

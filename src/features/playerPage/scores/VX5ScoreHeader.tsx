@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocale } from '@/hooks/useLocale';
 import { getVx5ScorePeriods } from '@/i18n/playerPageOptions';
 import { SelectableChip } from '@/kit/buttons/SelectableChip';
 import { updateVX5ScoresPeriod } from '@/store/playerPage/scores';
@@ -9,7 +8,6 @@ import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export const VX5ScorePeriodPicker = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
-  useLocale(); // the names change with it
   return (
     <View role="radiogroup" style={styles.chips}>
       {getVx5ScorePeriods().map(({ name, period }) => (

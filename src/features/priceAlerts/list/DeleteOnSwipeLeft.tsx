@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
+import { useTapShield } from '@/kit/TapShield';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLine } from '@/theme/fonts';
@@ -17,9 +18,11 @@ interface DeleteOnSwipeLeftProps {
 /** Offers to delete a card behind its right edge. */
 export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps) => {
   const write = useWrite();
+  const raiseShield = useTapShield();
   const swipeable = useRef<SwipeableMethods>(null);
   const [isMoved, setIsMoved] = useState(false);
   const press = () => {
+    raiseShield(); // the card comes back under the finger
     swipeable.current?.close();
     onDelete();
   };

@@ -4,7 +4,6 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { useLocale } from '@/hooks/useLocale';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionNameShort } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -25,7 +24,6 @@ interface PriceAlertPlayerInfoProps {
 
 /** Whose cards an alert watches. */
 export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInfoProps) => {
-  useLocale(); // in which positions are written
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   const team = useAppSelector((state) => selectTeamById(state, player?.TeamId ?? ''));
   if (!player) return null;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceAlertTypes } from '@/constants/market';
 import { PriceAlertTypeTag } from '@/features/priceAlerts/PriceAlertTypeTag';
-import { useLocale } from '@/hooks/useLocale';
 import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
 import { Body } from '@/kit/text/Body';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
@@ -9,7 +8,6 @@ import { SPACING } from '@/theme/sizes';
 
 /** The price that an alert waits for, and what makes it. */
 export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
-  useLocale(); // in which the label is written
   const { listingType, priceFilters } = priceAlert;
   if (listingType === PriceAlertTypes.Auction && !Object.keys(priceFilters).length) return null;
   return (

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
 import { Answer } from '@/kit/lists/Answer';
-import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { LongList } from '@/kit/lists/LongList';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { Label } from '@/kit/text/Label';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import { useKeyboardHeight } from '@/platform/keyboardHeight';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { useSearchManagersQuery } from '@/store/results/managersApi';
 import { addAutoCompleteSearchedManagerHistory } from '@/store/results/searchedManagersSlice';
@@ -37,34 +37,33 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
   const none = translate(`gwCenter.lineups.searchManagerResults.${text ? 'noResults' : 'noHistory'}`);
   return (
     <StandardPageInnerContainer>
-      <KeyboardAvoidingContainer>
-        <LongList
-          data={managers}
-          keyExtractor={({ item_id }) => item_id}
-          renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
-          keyboardShouldPersistTaps="handled"
-          ListHeaderComponent={
-            managers.length ? (
-              <View style={styles.title}>
-                <ListSectionTitle label={upperFirst(title)} />
-              </View>
-            ) : null
-          }
-          ListEmptyComponent={
-            <View style={styles.empty}>
-              <Answer
-                to={request}
-                waiting={<ActivityIndicator colorRef="onSurfaceVariant" />}
-                none={
-                  <Label size="large" colorRef="onSurfaceVariant">
-                    {upperFirst(none)}
-                  </Label>
-                }
-              />
+      <LongList
+        data={managers}
+        keyExtractor={({ item_id }) => item_id}
+        renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: useKeyboardHeight() }}
+        ListHeaderComponent={
+          managers.length ? (
+            <View style={styles.title}>
+              <ListSectionTitle label={upperFirst(title)} />
             </View>
-          }
-        />
-      </KeyboardAvoidingContainer>
+          ) : null
+        }
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <Answer
+              to={request}
+              waiting={<ActivityIndicator colorRef="onSurfaceVariant" />}
+              none={
+                <Label size="large" colorRef="onSurfaceVariant">
+                  {upperFirst(none)}
+                </Label>
+              }
+            />
+          </View>
+        }
+      />
     </StandardPageInnerContainer>
   );
 };

@@ -4,7 +4,6 @@ import { GameScore } from '@/components/games/GameScore';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { PERFORMER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
-import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getPositionName } from '@/i18n/positionNames';
 import { Body } from '@/kit/text/Body';
@@ -18,7 +17,6 @@ import { upperFirst } from '@/utils/upperFirst';
 
 /** A football player and how he did in the gameweek. */
 export const PerformerCard = ({ performer: { player, stats } }: { performer: GameweekPerformerRecord }) => {
-  useLocale(); // in which positions are written
   const push = useNavigationPush();
   const { PlayerId: id, DisplayName, Avatar, Position, Age } = player;
   if (!isFootballPlayerGameStats(stats)) return null;

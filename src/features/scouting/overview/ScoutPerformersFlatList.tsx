@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { GameweekCenterFootballTabs } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { SCOUT_PLAYERS_OVERVIEW_HEIGHT } from '@/features/scouting/scoutingSizes';
-import { useLocale } from '@/hooks/useLocale';
 import { useWrite } from '@/hooks/useWrite';
 import { getFootballPositionsShort } from '@/i18n/positionOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -38,7 +37,6 @@ const renderPerformersColumn = ({ item }: { item: GameweekPerformerRecord[] }) =
 export const ScoutPerformersFlatList = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  useLocale(); // in which positions are written
   const performers = useAppSelector(selectScoutPlayersPerformers);
   const index = useAppSelector(selectScoutPlayersPerformersPositionIndex);
   const selectPage = (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page));

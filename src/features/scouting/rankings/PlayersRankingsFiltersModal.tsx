@@ -6,7 +6,6 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { DisplayFloorPrice } from '@/constants/filters';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { useLocale } from '@/hooks/useLocale';
 import { useWrite } from '@/hooks/useWrite';
 import { getFloorPriceDisplayOptions } from '@/i18n/lastGamesOptions';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
@@ -74,7 +73,6 @@ const PriceSelector = () => {
 const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  useLocale(); // in which the options are written
   const sport = useAppSelector(selectPlayersRankingsSport);
   const minimumGamesPlayed = useAppSelector(selectPlayersRankingsMinimumGamesPlayed);
   const hasU23 = useAppSelector(playersRankingsSheet.select.isShown('u23Only'));

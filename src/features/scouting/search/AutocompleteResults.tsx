@@ -11,6 +11,7 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { useKeyboardHeight } from '@/platform/keyboardHeight';
 import type { AutocompleteResultRecord, PlayerWithTeamRecord } from '@/records/scouting';
 import { searchPlayerWithAutocomplete } from '@/store/scouting/finderOperations';
 import {
@@ -74,8 +75,7 @@ export const AutocompleteResults = () => {
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={getEmptyState()}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: useKeyboardHeight() + SPACING.m, paddingTop: SPACING.l }}
       />
     </ThemedView>
   );
@@ -83,7 +83,6 @@ export const AutocompleteResults = () => {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, marginTop: SPACING.l },
-  content: { paddingBottom: SPACING.m, paddingTop: SPACING.l },
   separator: { height: PLAYERS_FOUND_SEPARATOR_HEIGHT },
   title: { paddingHorizontal: MAIN_CONTAINER_PADDING },
 });

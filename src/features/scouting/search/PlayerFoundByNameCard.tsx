@@ -1,5 +1,4 @@
 import { PLAYER_FOUND_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
-import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getPositionName } from '@/i18n/positionNames';
 import type { PlayerWithTeamRecord } from '@/records/scouting';
@@ -12,7 +11,6 @@ export const PlayerFoundByNameCard = ({
 }: {
   playerWithTeam: PlayerWithTeamRecord;
 }) => {
-  useLocale(); // in which positions are written
   const push = useNavigationPush();
   const { PlayerId: id, DisplayName = '', Avatar, Age, Position, Sport } = player;
   return (

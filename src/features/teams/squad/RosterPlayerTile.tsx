@@ -6,7 +6,6 @@ import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
 import { PlayingStatus } from '@/constants/playerStatuses';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
-import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
@@ -35,7 +34,6 @@ interface RosterPlayerTileProps {
 export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) => {
   const write = useWrite();
   const push = useNavigationPush();
-  useLocale(); // in which positions are written
   const { player, availabilityStatus, qbScoresLite: scores } = playerData;
   const { PlayerId: id, DisplayName = '', MatchName = '', SquaredPictureUrl } = player;
   const logo = useAppSelector((state) => selectTeamPictureUrl(state, player.TeamId ?? ''));

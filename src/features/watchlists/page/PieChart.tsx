@@ -25,7 +25,7 @@ const Slice = ({ path, color }: { path: string; color: ColorToken }) => <Path d=
 export const PieChart = ({ slices, width }: { slices: readonly PieSlice[]; width: number }) => {
   const labelColor = useThemeColor('inverseOnSurface');
   const shown = slices.filter(({ amount }) => amount > 0);
-  const total = shown.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+  const total = shown.reduce((sum, { amount }) => sum + amount, 0);
   const angles = pie<PieSlice>()
     .value(({ amount }) => amount)
     .sort(null)(shown);

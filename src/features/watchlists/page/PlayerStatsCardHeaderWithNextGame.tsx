@@ -6,7 +6,6 @@ import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabi
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { Sports } from '@/constants/sports';
-import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
@@ -45,7 +44,6 @@ export const PlayerStatsCardHeaderWithNextGame = ({
   ownWatchlistId,
   onPress,
 }: PlayerStatsCardHeaderWithNextGameProps) => {
-  useLocale(); // in which positions are written
   const push = useNavigationPush();
   const { player, team, availability_status } = row;
   const { PlayerId: playerId, DisplayName: playerName = '', SquaredPictureUrl: picture } = player;

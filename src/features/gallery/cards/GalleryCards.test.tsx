@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
+import { galleryCards } from '@/store/gallery/cards';
+import { upsertGallery } from '@/store/gallery/gallerySlice';
+import { createStore } from '@/store/store';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import { GalleryCards } from './GalleryCards';
+
+testApi();
+const id = 'user';
+const open = (managerSlug: string) => {
+  const store = createStore();
+  store.dispatch(upsertGallery({ id, managerSlug }));
+  const { set } = galleryCards.of(id);
+  store.dispatch(set({ sport: Sports.VexaloBasketball }));
+  renderScreen('GalleryManagement', () => <GalleryCards id={id} />, { params: { id }, store });
+};
+
+test('who has cards of another sport alone is told to change the filters', async () => {
+  open('noah-tressigny');
+  await screen.findByText('40 cards');
+  expect(await screen.findByText('Try to change the filters')).toBeVisible();
+});
+
+test('who has no cards at all is not', async () => {
+  open('nina-valcroze');
+  await screen.findByText('0 cards');
+  await screen.findByText('No players to display');
+  expect(screen.queryByText('Try to change the filters')).toBeNull();
+});

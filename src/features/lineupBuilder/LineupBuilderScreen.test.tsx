@@ -1,0 +1,28 @@
+import { act } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { lineupBuilderSportUpdated, setLineupBuilderDraftOpenedById } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { fetchDrafts, lineupBuilderSelectedGameweekChanged } from '@/store/lineupBuilder/operationTypes';
+import { createStore } from '@/store/store';
+import { buildGameweek } from '@/testing/gameweeks';
+import { renderScreen } from '@/testing/renderScreen';
+import { LineupBuilderScreen } from './LineupBuilderScreen';
+
+jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
+
+test('a draft that the manager has closed stays so after a refresh that has failed', () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  const sport = Sports.VexaloBasketball;
+  const gameweek = buildGameweek(121, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport });
+  const meta = { arg: undefined, requestId: '' };
+  store.dispatch(lineupBuilderSportUpdated({ sport }));
+  store.dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
+  const drafts = [{ draft_id: 'default' }];
+  store.dispatch(fetchDrafts.fulfilled({ drafts, gameweekId: gameweek.id, sport }, meta));
+  store.dispatch(setLineupBuilderDraftOpenedById(''));
+  store.dispatch(fetchDrafts.rejected(undefined, meta));
+  renderScreen('LineupBuilder', LineupBuilderScreen, { store });
+  act(() => jest.advanceTimersByTime(ONE_MINUTE_AS_MS));
+  expect(store.getState().lineupBuilder.draftOpenedById).toBe('');
+});

@@ -1,0 +1,2 @@
+/** Browsers make the page smaller. */
+export const useKeyboardHeight = () => 0;
