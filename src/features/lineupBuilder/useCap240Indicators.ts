@@ -6,6 +6,5 @@ import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 export const useCap240Indicators = (divisionId: string, rawStrength: number) => {
   const asked = getIsCap240OddsEligible(divisionId) && rawStrength ? { divisionId, rawStrength } : skipToken;
   // Until they come, `data` would be those of the lineup before.
-  const { currentData, isError } = useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true });
-  return isError ? undefined : currentData;
+  return useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true }).currentData;
 };

@@ -273,9 +273,11 @@ test.each([false, true])('another sport waits for its own drafts alone; those be
   const drafts = dispatch(fetchFootballLiteDrafts());
   const lineups = dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   await dispatch(changeLineupBuilderSport(VexaloBasketball));
+  expect(selectLineupBuilderIsRefreshing(getState())).toBe(false);
+  dispatch(setIsRefreshing(true));
   await Promise.all([drafts, lineups]);
   const flags = [selectLineupBuilderIsLoading, selectLineupBuilderIsRefreshing, selectLineupBuilderHasFailed];
-  expect(flags.map((select) => select(getState()))).toEqual([true, false, false]);
+  expect(flags.map((select) => select(getState()))).toEqual([true, true, false]);
 });
 
 test('lineups are as strong before it is known where else some may be entered', async () => {

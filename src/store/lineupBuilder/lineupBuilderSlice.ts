@@ -138,10 +138,10 @@ const open = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 
 };
 
 const failed = (isFootball: boolean) => (state: State) => {
-  state.isRefreshing = false;
   // Another sport may await its own drafts by now.
   if ((state.sport === Sports.VexaloFootball) !== isFootball) return;
   state.isLoading = false;
+  state.isRefreshing = false;
   state.hasFailed = true;
 };
 
@@ -190,6 +190,8 @@ export const lineupBuilderSlice = createSlice({
   initialState,
   reducers: {
     lineupBuilderSportUpdated: (state, { payload }: PayloadAction<{ sport: Sports }>) => {
+      // A pull asks for the drafts of one sport.
+      if (payload.sport !== state.sport) state.isRefreshing = false;
       state.sport = payload.sport;
       state.selectedGameweek = null;
       state.playersFilters = DEFAULT_PLAYER_FILTERS;
@@ -334,8 +336,7 @@ export const lineupBuilderSlice = createSlice({
         if (state.sport === Sports.VexaloFootball) state.isLoading = true;
       })
       .addCase(fetchAllLineupsForDraft.fulfilled, (state) => {
-        state.isRefreshing = false;
-        if (state.sport === Sports.VexaloFootball) state.isLoading = false;
+        if (state.sport === Sports.VexaloFootball) Object.assign(state, { isLoading: false, isRefreshing: false });
       })
 
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {

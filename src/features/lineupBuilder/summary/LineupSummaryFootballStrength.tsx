@@ -1,8 +1,9 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { isShown, navigationRef } from '@/platform/navigation';
+import { navigationRef } from '@/platform/navigation';
 import {
   selectCurrentDivisionMaxScore,
   selectFootballSelectedCompetition,
@@ -28,9 +29,10 @@ export const useLineupSummaryStrength = () => {
 /** A press tells what that means. */
 export const FootballStrength = ({ indicators, strength }: SummaryPageProps & { strength: number }) => {
   const push = useNavigationPush();
-  // The odds may come once the sheet is open.
+  // The odds may come once the sheet is open, and below another one.
   useEffect(() => {
-    if (isShown('LineupStrengthDetailModal')) navigationRef.setParams({ indicators });
+    const sheet = navigationRef.getRootState()?.routes.find(({ name }) => name === 'LineupStrengthDetailModal');
+    if (sheet) navigationRef.dispatch({ ...CommonActions.setParams({ indicators }), source: sheet.key });
   }, [indicators]);
   return (
     <ThemedTouchableOpacity
