@@ -89,7 +89,8 @@ const waitFor =
     const hasEnded = await within(15_000, done).catch((error) => {
       console.error('[notifications] this phone gets none', error);
     });
-    if (!hasEnded && session === currentSession()) dispatch(notificationsFailed('registration'));
+    if (session !== currentSession()) return; // the next manager waits for his own
+    if (!hasEnded) dispatch(notificationsFailed('registration'));
     dispatch(setIsRegistering(false));
   };
 

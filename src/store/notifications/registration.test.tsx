@@ -1,4 +1,5 @@
 import { createStore } from '@/store/store';
+import { userLoggedOut } from '@/store/user/operations';
 import { registerUnasked } from './operations';
 
 let mockGiveToken = (_token: { data: string }) => {};
@@ -10,7 +11,7 @@ jest.mock('expo-notifications', () => ({
   getExpoPushTokenAsync: () => new Promise((give) => (mockGiveToken = give)), // an iPhone without a network
 }));
 
-test('a phone that gets no token is not for ever about to be registered; a late one counts', async () => {
+const begin = () => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('true'));
   const store = createStore();
@@ -19,9 +20,25 @@ test('a phone that gets no token is not for ever about to be registered; a late 
     const { isRegistering, haveFailed, token } = store.getState().notifications;
     return [isRegistering, haveFailed.registration, token];
   };
+  return { store, after };
+};
+
+test('a phone that gets no token is not for ever about to be registered; a late one counts', async () => {
+  const { store, after } = begin();
   void store.dispatch(registerUnasked('#F55205'));
   expect(await after(1000)).toEqual([true, false, '']);
   expect(await after(15_000)).toEqual([false, true, '']);
   mockGiveToken({ data: 'late' });
   expect(await after(1000)).toEqual([false, false, 'late']);
+});
+
+test('whoever signs in meanwhile has 15 seconds of his own', async () => {
+  const { store, after } = begin();
+  void store.dispatch(registerUnasked('#F55205'));
+  await after(10_000);
+  void store.dispatch(userLoggedOut({ skipRequest: true }));
+  expect(await after(1000)).toEqual([false, false, '']);
+  void store.dispatch(registerUnasked('#F55205'));
+  expect(await after(10_000)).toEqual([true, false, '']);
+  expect(await after(5000)).toEqual([false, true, '']);
 });
