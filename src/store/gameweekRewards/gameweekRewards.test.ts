@@ -140,6 +140,13 @@ test('a tab tells a failure, and goes on from there', async () => {
   expect(asked()).toHaveLength(before);
 });
 
+test('a page that asks again while the tournaments are on their way gets one list', async () => {
+  const store = newStore();
+  await Promise.all([store.dispatch(loadGameweekRewards(CARDS)), store.dispatch(loadGameweekRewards(CARDS))]);
+  expect(selectRewardsAnswer(store.getState(), CARDS)).toBe('given');
+  expect(asked().filter((path) => path.includes('/cards?'))).toHaveLength(1);
+});
+
 test('what is sent later comes with the next visit, and all of it anew some hours later', async () => {
   const store = newStore();
   await store.dispatch(loadGameweekRewards(CARDS));

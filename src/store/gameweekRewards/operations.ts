@@ -3,6 +3,7 @@ import { QBApi, recordWith } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { GameweekRewardsAnswer, RewardCompetitionRecord, RewardStatisticsRecord } from '@/records/gameweekRewards';
+import { askNewest } from '@/store/askNewest';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -92,8 +93,10 @@ export const fetchLandingPageRewardsForGameweek = operation(
 export const reloadGameweekCenterRewards =
   (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
+    const outdated = askNewest(`tournaments and rewards ${tab}`);
     if (!selectRewardsOfTab(getState(), tab).competitions?.length) await dispatch(fetchCompetitionsAvailable({ tab }));
-    return dispatch(fetchLandingPageRewardsForGameweek({ tab }));
+    // Whoever has begun since goes on by himself: his list would take this one away from under the manager's eyes.
+    return outdated() ? undefined : dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
 /**
