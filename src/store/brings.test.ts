@@ -12,12 +12,12 @@ import type { RootState } from './store';
 
 type Found = { found: PlayerRecord };
 const find = operationType<Found, string>('late/find');
+brings(find, { players: ({ found }, name) => [{ ...found, DisplayName: name }] });
 const ask = queryType<Found, { name: string }>('askLate');
 // @ts-expect-error -- an entry knows what its operation answers
 const wrong = () => brings(find, { players: ({ players }) => players });
 
 test('the caches take what a family brings that has loaded after them', () => {
-  brings(find, { players: ({ found }, name) => [{ ...found, DisplayName: name }] });
   brings(ask, { players: ({ found }, { name }) => [{ ...found, DisplayName: name }] });
 
   const answers = [

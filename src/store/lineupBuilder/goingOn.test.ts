@@ -294,7 +294,7 @@ const failToLoadDrafts = async () => {
   const store = createStore();
   const calendar = { arg: VexaloFootball, requestId: '' };
   store.dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], calendar));
-  api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500');
+  api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', '500', { times: 5 }); // an earlier test may still be asking, too
   await store.dispatch(fetchFootballLiteDrafts());
   return store;
 };

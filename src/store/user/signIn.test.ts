@@ -28,7 +28,7 @@ beforeEach(async () => {
 
 /** A sign-in that the server takes for run out, while the device does not. */
 const signInLongAgo = async () => {
-  await storeSignIn('marie');
+  await storeSignIn('nina'); // the server knows her language: none is still being saved
   await store.dispatch(initializeUser());
   api.advance(HOUR);
 };

@@ -82,7 +82,7 @@ test.each<[Partial<PlayersInWatchlistFiltersRecord>, object, number]>([
 ])('the filters %j send %j, and %i of them count', async (filters, body, count) => {
   const own = { ...DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, localCurrency: 'eur' as const, ...filters };
   expect(operations.getPostPlayersInWatchlistBody(own, PRICES)).toMatchObject(body);
-  void open(SMALL);
+  await open(SMALL);
   const { list, selectActiveFilters } = watchlistPlayersSheet(SMALL);
   store.dispatch(list.set(filters));
   expect(now(selectActiveFilters)).toBe(count);
