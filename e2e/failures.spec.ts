@@ -97,6 +97,20 @@ test.describe('a smaller request that fails reads neither as an answer nor as a 
   }
 });
 
+test('seasons that could not be had at the start are asked for again where collections are filtered', async ({
+  page,
+  api,
+}) => {
+  api.fault('GET_CARDS_SEASONS', '500');
+  await page.goto('/');
+  await press(page, 'tab', 'My club');
+  await press(page, 'button', 'My collections');
+  await press(page, 'button', 'Filters');
+  await press(page, 'button', /^Seasons/);
+  await press(page, 'button', 'Retry');
+  await expect(page.getByText('2025', { exact: true }).last()).toBeVisible();
+});
+
 test.describe('a next page that fails is no end of the list', () => {
   for (const [list, endpoint] of [
     ['Live auctions', 'POST_FILTERED_AUCTIONS_ENDPOINT'],

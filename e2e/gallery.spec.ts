@@ -140,3 +140,13 @@ test.describe('in French', () => {
     await expect(worth).toHaveCSS('font-size', '20px');
   });
 });
+
+test('a small phone shows the whole bonus of a card', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('button', { name: 'Gallery management' }).click();
+  const line = page.getByText('Goalkeeper - Substitute').first();
+  await expect(line).toHaveText(/%$/);
+  await expect.poll(() => line.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});

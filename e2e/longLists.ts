@@ -33,6 +33,13 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('Score breakdown').waitFor();
     await page.waitForTimeout(1000);
   },
+  'Players like another one': async (page) => {
+    await page.getByRole('tab', { name: 'Market' }).click();
+    const params = { screen: 'SelectedPlayer', params: { id: 'p00005' } };
+    await openRoute(page, 'BottomTabNavigator', { screen: 'MarketNavigator', params });
+    await page.getByRole('tab', { name: 'Similar players' }).click();
+    await page.getByText('Next game').nth(1).waitFor();
+  },
   'Squad of a club': async (page) => {
     const params = { screen: 'TeamPage', initial: false, params: { teamId: 'arsenal-london' } };
     await page.getByRole('tab', { name: 'Scout' }).click();

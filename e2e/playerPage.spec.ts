@@ -56,7 +56,7 @@ test('a new watchlist takes the player’s sport, and opens above his page', asy
   await expect(page.getByRole('tab', { name: 'Market', selected: true })).toBeVisible();
 });
 
-test('until a player is known, his price graph waits, and claims nothing', async ({ page }) => {
+test('until a player is known, his page waits: it claims nothing, and lets nothing be chosen', async ({ page }) => {
   let release = () => {};
   const released = new Promise<void>((done) => (release = done));
   await page.route(new RegExp(PLAYER.id), async (route) => {
@@ -64,7 +64,13 @@ test('until a player is known, his price graph waits, and claims nothing', async
     await route.continue();
   });
   await goToPlayer(page, PLAYER.id);
-  await page.getByRole('tab', { name: 'Price', exact: true }).click();
+  for (const name of ['Scores', 'Similar players', 'Price']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await expect(page.getByRole('tab', { name, exact: true, selected: true })).toBeVisible();
+    await expect(
+      page.getByRole('radio', { name: 'L15' }).or(page.getByRole('button', { name: 'Filters' })),
+    ).toHaveCount(0);
+  }
   await expect(page.getByRole('heading', { name: 'Price graph' })).toBeVisible();
   await expect(page.getByText(/No transactions found|Limited cards of/)).toHaveCount(0);
   release();

@@ -46,6 +46,14 @@ const questions: [list: string, question: string, ask: (page: Page, api: ApiServ
     },
   ],
   [
+    'Players like another one',
+    'a filter',
+    async (page) => {
+      await press(page, 'Filters');
+      await page.getByRole('radio', { name: 'Midfielder' }).click();
+    },
+  ],
+  [
     'Scores of a player',
     'a filter whose answer is awaited further down',
     async (page, api) => {

@@ -27,3 +27,14 @@ test('from a basketball lineup to a game, to its tournament’s ranking, and to 
   await expect(page.getByRole('heading', { name: /^Lineups : / })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Detailed view' }).last()).toBeVisible();
 });
+
+test('a shared picture has the typefaces of the app', async ({ page }) => {
+  await page.goto('/');
+  // It is drawn from a copy of the page. Without them the texts run into one another.
+  const count = await page.evaluate(() => {
+    const copy = document.body.appendChild(document.createElement('iframe')).contentDocument!;
+    copy.head.innerHTML = document.head.innerHTML;
+    return copy.fonts.size;
+  });
+  expect(count).toBeGreaterThan(0);
+});

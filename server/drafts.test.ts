@@ -1,5 +1,7 @@
 import type { DraftLineupsAnswer } from '@/records/lineupBuilder';
+import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { testApi } from '@/testing/testApi';
+import { countRewards } from '@/utils/lineupHistory';
 
 const api = testApi();
 
@@ -15,4 +17,14 @@ test('a lineup is held against the cap by the costs that the builder shows', asy
   const lineup = competitions?.find(({ fullName }) => fullName === 'Global Cap 240 Rare')?.singleEntryTeam?.lineup;
   expect(lineup?.cards?.reduce((sum, card) => sum + (card?.cost ?? NaN), 0)).toBe(235);
   expect(lineup?.invalidReasons).toBeNull();
+});
+
+test('a lineup would have won a card wherever it reached a tier, however few took part', async () => {
+  const cardSlugs = ['joaquin-varizar-2026-rare-11', 'james-yarvusk-2023-rare-34'];
+  const body = JSON.stringify({ cardSlugs, divisionType: 'global-cap-division-8', gwNumberMin: 553, gwNumberMax: 559 });
+  const answer = await fetch(`${api.url}decision-api/decision/lineupHistoricalPerformance`, { method: 'POST', body });
+  const { performance } = (await answer.json()) as LineupHistoricalPerformanceRecord;
+  const rewarded = performance.filter(({ ranking }) => ranking.rewards.cards);
+  expect(rewarded.map(({ gwNumber }) => gwNumber)).toEqual([557, 558]);
+  expect(performance.filter((entry) => countRewards([entry]))).toEqual(rewarded);
 });

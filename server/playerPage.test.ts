@@ -1,4 +1,5 @@
 import { CardSeasonTypes } from '@/constants/cards';
+import type { BasketballCandidatesAnswer } from '@/records/lineupBuilder';
 import type { LiveMarketAnswer } from '@/records/playerPage';
 import { testApi } from '@/testing/testApi';
 
@@ -34,6 +35,16 @@ test.each([
     `players/detailedStats/${id}?period=L${count}&benched=true&notInSquad=true&home=true&away=true`,
   );
   expect(bench.stats ?? []).toHaveLength(count - scores.games_played);
+});
+
+test('a lineup is filled by the average of a basketball player’s page; without one he makes no difference', async () => {
+  const path = 'decision/nbaLineupBuilder?division=contender_limited&gw=121&manager=marie-orvelin';
+  const answer = await fetch(`${api.url}decision-api/${path}`);
+  const { results = [] } = (await answer.json()) as BasketballCandidatesAnswer;
+  const { averages }: { averages: { avg_5: number } } = await ask('players/info/p02193');
+  expect(results.find(({ player }) => player.PlayerId === 'p02193')?.average.AverageNoDnp).toBe(averages.avg_5);
+  const unknown = results.find(({ average }) => average.AverageNoDnp === -1);
+  expect(unknown).toMatchObject({ projectionDiff: 0, minutesDiff: 0 });
 });
 
 test('the finder compares and shows what a player’s page tells', async () => {

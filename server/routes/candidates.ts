@@ -13,7 +13,7 @@ import { baseballCandidate, basketballCandidate, footballCandidate, formOf } fro
 import { divisionStats, scarcitiesOf } from '../views/draft';
 import { opponentScores } from '../views/prospects';
 import { availabilityOf } from '../world/availability';
-import { averagesOf } from '../world/averages';
+import { averagesIn } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { fitsFilters, isAsked, isWithin } from '../world/filters';
@@ -166,7 +166,7 @@ const americanCards = (call: Call, sport: Sport) => {
   const ranges = (['10', '40', 'Season'] as const).map(
     (name) => [query.number(`low${name}`), query.number(`high${name}`)] as [number | undefined, number | undefined],
   );
-  const counts = [15, 40, 40];
+  const windows = [5, 15, 40] as const;
   const scarcities = query.list('scarcity');
   query.ignore('concept');
   const isOpen = ([low = 0, high = 100]: readonly (number | undefined)[]) => low <= 0 && high >= 100;
@@ -176,7 +176,9 @@ const americanCards = (call: Call, sport: Sport) => {
       isAsked(scarcities, (one) => one.toUpperCase() === card.scarcity) &&
       (!slot || fitsSlot(card, slot)) &&
       fitsFilters(card.player, filters, now) &&
-      ranges.every((range, i) => isOpen(range) || isWithin(averagesOf(card.player, counts[i] ?? 15, now).total, range)),
+      ranges.every(
+        (range, i) => isOpen(range) || isWithin(averagesIn(card.player, windows[i] ?? 40, now).total, range),
+      ),
   );
   return { cards, gameweek, now };
 };

@@ -14,7 +14,7 @@ import { serveSuggestion, type Call } from '../core/route';
 import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, suggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
-import { averagesOf } from '../world/averages';
+import { averagesIn, averagesOf } from '../world/averages';
 import { powerOf, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
@@ -148,7 +148,7 @@ export default [
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
     const { now } = call;
     const { cap = Infinity } = division;
-    const priceOf = remembered(Infinity, ({ player }: Card) => Math.max(0, averagesOf(player, 15, now).total));
+    const priceOf = remembered(Infinity, ({ player }: Card) => Math.max(0, averagesIn(player, 5, now).total));
     const [best = []] = bestCombinations({
       ...question,
       locked: call.query.list('baseCards').map(findCard),

@@ -9,7 +9,7 @@ import type {
 import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
 import { rounded, sumOf } from '../core/numbers';
 import { availabilityOf } from '../world/availability';
-import { averagesOf, lastGames } from '../world/averages';
+import { averagesIn, averagesOf, lastGames } from '../world/averages';
 import { powerOf, type Card } from '../world/cards';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { averageAgainst } from '../world/football/opponents';
@@ -123,9 +123,12 @@ const americanCandidate = (card: Card, gameweek: Gameweek, now: number) => {
   };
 };
 
+/** An average of -1 is none: there is nothing to compare with. */
+const differenceTo = (average: number, expected: number) => (average < 0 ? 0 : round(expected - average));
+
 export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number): BasketballCandidateRecord => {
   const candidate = americanCandidate(card, gameweek, now);
-  const { total, minutes } = averagesOf(card.player, 15, now);
+  const { total, minutes } = averagesIn(card.player, 5, now);
   const [best] = [...candidate.projections].sort((a, b) => b.projection.score - a.projection.score);
   const { score = 0, minutes: bestMinutes = 0 } = best?.projection ?? {};
   return {
@@ -133,7 +136,7 @@ export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number)
     average: { AverageNoDnp: total, GamesPlayed: minutes },
     nbGames: candidate.projections.length,
     bestProjection: score,
-    projectionDiff: round(score - total),
+    projectionDiff: differenceTo(total, score),
     projectionRatio: total > 0 ? rounded(score / total, 2) : 0,
     upside: round(score * 1.2),
     downside: round(score * 0.8),
@@ -141,7 +144,7 @@ export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number)
     ceiling: round(score * 1.6),
     detailedStats: { stdDev: round(score * 0.22) },
     bestMinutes,
-    minutesDiff: round(bestMinutes - minutes),
+    minutesDiff: differenceTo(minutes, bestMinutes),
     bestGame: best ?? null,
   };
 };

@@ -16,7 +16,7 @@ import type {
 } from '@/records/lineupBuilder';
 import { sumOf } from '../core/numbers';
 import { faultsOf, type Draft, type DraftLineup } from '../saved/drafts';
-import { averagesOf } from '../world/averages';
+import { averagesIn } from '../world/averages';
 import { DIVISIONS, divisionId, entryId, type Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
 import { findLeague, LEAGUES } from '../world/leagues';
@@ -196,7 +196,7 @@ const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now
             card: cardRecord(card, now),
             player: playerRecord(card.player, now),
             is_captain: false,
-            cost: isBasketball ? averagesOf(card.player, 15, now).total : 0,
+            cost: isBasketball ? averagesIn(card.player, 5, now).total : 0,
             lineup_position: isBasketball ? '' : name,
             mnp: 0,
           }

@@ -45,14 +45,15 @@ export const prizePool = (
 /** The scores that capped divisions reward whatever the rank; now and then there is none. */
 const bountyOf = ({ cap }: Division, { number }: Gameweek) => (cap && number % 5 ? 270 : null);
 
-/** What each tier has asked for: the last rank that won it. */
+/** What each tier has asked for: the score of the last one who won it. */
 const tierScores = (division: Division, gameweek: Gameweek, now: number) => {
   const table = leaderboardOf(division, gameweek, now);
   const thresholds: Record<string, (number | null)[]> = {};
-  for (const { to, prize } of division.prizes) {
+  for (const [i, { to, prize }] of division.prizes.entries()) {
+    const winners = table.slice(division.prizes[i - 1]?.to ?? 0, to);
     for (const { scarcity, tier } of prize.cards ?? []) {
       const list = (thresholds[scarcity] ??= [null, null, null, null]);
-      list[tier] = table[to - 1]?.score ?? null;
+      list[tier] = winners.at(-1)?.score ?? null;
     }
   }
   return thresholds;
@@ -66,8 +67,10 @@ export const pastPerformance = (
 ): HistoricalPerformanceEntryRecord => {
   const { cards, gameweek } = lineup;
   const totalScore = lineupScoreOf(lineup, now);
-  const rank = leaderboardOf(division, gameweek, now).filter(({ score }) => score > totalScore).length + 1;
-  const prize = cards.length ? prizeOf(division, rank) : undefined;
+  const table = leaderboardOf(division, gameweek, now);
+  const rank = table.filter(({ score }) => score > totalScore).length + 1;
+  // Behind all who took part nothing was won, however few they were.
+  const prize = rank <= table.length ? prizeOf(division, rank) : undefined;
   const costs = new Map(cards.map((card) => [card, costOf(card.player, gameweek.start)]));
   return {
     gwNumber: gameweek.number,

@@ -1,5 +1,4 @@
 import { Currencies } from '@/constants/currencies';
-import { Sports } from '@/constants/sports';
 import type {
   AuctionDetailsRecord,
   InstantBuyRecord,
@@ -9,11 +8,10 @@ import type {
 } from '@/records/cards';
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
 import { sumOf } from '../core/numbers';
-import { recentAverages } from '../world/averages';
+import { gamesOrMinutes, recentAverages } from '../world/averages';
 import { lotOf, worthOf, type Card } from '../world/cards';
 import { clubAt } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
-import { costOf } from '../world/prospects';
 import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
@@ -32,7 +30,6 @@ const cardOnMarket = (card: Card, now: number) => {
   const { eth, origin } = valuationOf(lot, now);
   const { eth: r30, ...fiat } = amounts(eth);
   const { five, fifteen, forty } = recentAverages(player, now);
-  const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     card: cardRecord(card, now),
     player: playerRecord(player, now),
@@ -42,11 +39,10 @@ const cardOnMarket = (card: Card, now: number) => {
     valuation_origin: origin,
     r30,
     ...fiat,
-    // Basketball shows what a card costs in a lineup, and the minutes of play.
-    avg5: isBasketball ? costOf(player, now) : five.total,
+    avg5: five.total,
     avg20: fifteen.total,
     avg40: forty.total,
-    l5: isBasketball ? five.minutes : five.played,
+    l5: gamesOrMinutes(player, five),
     l20: fifteen.played,
     l40: forty.played,
     adjustedPowerAfterBuy: powerBreakdown(card, now),

@@ -2,7 +2,7 @@ import { MatchupDifficulties, PickScoreGroups } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { rounded } from '../core/numbers';
 import { availabilityOf, isOut } from './availability';
-import { averagesOf } from './averages';
+import { averagesIn, averagesOf } from './averages';
 import type { Sport } from './gameweeks';
 import { teamIn } from './squads';
 import { findTeam, opponentOf } from './teams';
@@ -19,8 +19,10 @@ const LEAST_COST: Record<Sport, number> = {
 };
 
 /** The points that a player takes of a capped lineup's budget. */
-export const costOf = (player: Player, now: number) =>
-  Math.max(LEAST_COST[player.sport], Math.round(averagesOf(player, USUAL, now).total));
+export const costOf = (player: Player, now: number) => {
+  const { total } = averagesIn(player, player.sport === Sports.VexaloBasketball ? 5 : 15, now);
+  return Math.max(LEAST_COST[player.sport], Math.round(total));
+};
 
 /** From -1, a much stronger opponent, to 1. */
 export const matchupOfTeam = (team: string, game: Game) => {

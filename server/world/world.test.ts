@@ -392,7 +392,7 @@ test('a place is projected until its gameweek has ended, and never below the las
   expect(lineupsIn(120)).toEqual([
     [3, 13],
     [4, 11], // of 11
-    [12, 12],
+    [10, 10],
   ]);
 });
 
@@ -483,7 +483,7 @@ test('the world is the same everywhere', async () => {
     cards: '0b458868560a',
     market: 'fe7562e6973e',
     ledger: 'a45a584fd9db',
-    lineups: '200d4f2f0058',
+    lineups: 'af616023c16e',
   };
   expect(JSON.parse(stdout)).toEqual(digests);
 }, 30_000);

@@ -555,7 +555,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       gamingResult: 'Tes résultats de jeu',
       quickAccess: 'accès rapide',
       hallOfFame: 'Hall of fame',
-      emptyHallOfFame: 'pas d’équipes pour ces filtres',
+      emptyHallOfFame: "pas d'équipes pour ces filtres",
       rewardsWon: 'récompenses gagnées',
       noPlayers: 'Aucun joueur à afficher',
       graphsTitles: {
@@ -729,7 +729,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
     },
     collections: {
       collectionsFilters: 'filtres des collections',
-      noCollections: 'tu n’as pas de collections',
+      noCollections: "tu n'as pas de collections",
       cards: 'cartes',
       score: 'score',
       bonus: 'bonus',
@@ -925,7 +925,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       noGame: 'Pas de match',
       noGames: 'Aucun match avec ces filtres',
       noManagers: 'Aucun manager dans cette liste',
-      noManagersWatchlists: `Crée ou suis une liste de managers sur ${config.webSite} pour voir les résultats des autres managers.`,
+      noManagersWatchlists: `Crée ou suis une liste de managers sur ${config.webSite} pour voir les résultats des autres managers`,
       noRankings: 'Aucun classement',
       searchedSoFar: 'Seules les {{count}} premières lignes ont été parcourues',
       noPlayers: 'Aucun joueur avec ces filtres',

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { followBrowserBack } from '@/platform/browserBack';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
@@ -12,8 +12,14 @@ interface NavigationProps {
   routingInstrumentation: RoutingInstrumentation;
 }
 
+/** What is open, without the ways that have led there: navigators that begin anew would take them once more. */
+const getOpenState = () => {
+  const passOver = (_: string, value?: { screen?: string } | null) => (value?.screen ? undefined : value);
+  return JSON.parse(JSON.stringify(navigationRef.getRootState(), passOver)) as NavigationState;
+};
+
 const Screens = ({ routingInstrumentation }: NavigationProps) => {
-  const [firstState] = useState(() => (navigationRef.isReady() ? navigationRef.getRootState() : getStateOfAddress()));
+  const [firstState] = useState(() => (navigationRef.isReady() ? getOpenState() : getStateOfAddress()));
   return (
     <NavigationContainer
       ref={navigationRef}

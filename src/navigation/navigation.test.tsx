@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { Locales } from '@/constants/locales';
 import { Body } from '@/kit/text/Body';
-import { navigationRef } from '@/platform/navigation';
+import { navigateInTab, navigationRef } from '@/platform/navigation';
 import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -74,6 +75,14 @@ test.each([
   expect(shown()).toBe('ScoutPlayers');
   choose(title);
   expect(shown()).toBe(expected);
+});
+
+test('another language leaves open what is open', async () => {
+  const store = await open(MANAGER);
+  act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));
+  choose('Scout');
+  act(() => void store.dispatch(setUser({ locale: Locales.fr })));
+  expect(shown()).toBe('ScoutPlayers');
 });
 
 test.each([

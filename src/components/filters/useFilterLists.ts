@@ -4,10 +4,8 @@ import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
 import type { ListItem } from '@/i18n/listItems';
 import { getTeamsForFilter } from '@/i18n/teamOptions';
 import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
-import { requestOf } from '@/store/answer';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
-import { fetchMissingLists } from '@/store/leagues/operations';
 import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
@@ -19,6 +17,7 @@ import {
   selectWatchlistIsLoading,
 } from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
+import { useListRequest } from './useListRequest';
 
 /**
  * The lists that filter sheets open: each takes those of its own filters. In those of many choices a first row selects or
@@ -37,23 +36,10 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
     ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
   ] as const;
-  const askMissing = () => dispatch(fetchMissingLists());
   const requests = {
-    leagues: requestOf(
-      useAppSelector((state) => state.leagues.answer),
-      askMissing,
-      leagues,
-    ),
-    competitions: requestOf(
-      useAppSelector((state) => state.eligibleCompetitions.answer),
-      askMissing,
-      competitions,
-    ),
-    seasons: requestOf(
-      useAppSelector((state) => state.seasons.answer),
-      askMissing,
-      useAppSelector(selectAllFootballSeasonsValues),
-    ),
+    leagues: useListRequest('leagues', leagues),
+    competitions: useListRequest('eligibleCompetitions', competitions),
+    seasons: useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues)),
     watchlists: {
       currentData: watchlists,
       isFetching: useAppSelector(selectWatchlistIsLoading),

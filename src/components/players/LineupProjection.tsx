@@ -10,6 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { Spoken } from '@/kit/text/Spoken';
 import { Divider } from '@/kit/themed/Divider';
 import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
+import { singleLine } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getProjectionDetails, type ProjectionDetails } from '@/utils/projectedLineups';
@@ -49,7 +50,7 @@ export const LineupProjection = ({
     return (
       <TagFrame backgroundColorRef="surfaceContainerLow">
         {dataIsDefined && <Icon name="HourGlass" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
-        <Label colorRef="onSurfaceVariant">
+        <Label colorRef="onSurfaceVariant" {...singleLine}>
           {dataIsDefined ? write('lineupBuilder.selection.waiting') : translate('scores.NA')}
         </Label>
       </TagFrame>

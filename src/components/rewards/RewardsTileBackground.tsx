@@ -88,7 +88,7 @@ export const RewardsTileBackground = ({ level = RewardLevel.noReward, height }: 
       <Image source={dashes} style={styles.dashes} />
       <Image source={points} style={styles.points} />
       <View style={styles.logo}>
-        <Quillbit color="white" width={18} height={25} />
+        <Quillbit width={18} height={25} />
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useCompetitionsRequest } from '@/features/analysis/useCompetitionsRequest';
+import { useListRequest } from '@/components/filters/useListRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -28,7 +28,7 @@ export const MatchupsLeagues = () => {
       multiChoice
       title={write('filters.eligibleCompetitions')}
       items={items}
-      request={useCompetitionsRequest(competitions)}
+      request={useListRequest('eligibleCompetitions', competitions)}
       selectedItemSelector={selectMatchupSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updateMatchupEligibleCompetitions(competition))}
     />

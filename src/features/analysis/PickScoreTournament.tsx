@@ -1,4 +1,4 @@
-import { useCompetitionsRequest } from '@/features/analysis/useCompetitionsRequest';
+import { useListRequest } from '@/components/filters/useListRequest';
 import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForPickScoreFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -15,7 +15,7 @@ export const PickScoreTournament = () => {
     <BottomSheetListSelectorInModal
       title={write('filters.eligibleCompetitions')}
       items={getEligibleCompetitionsForPickScoreFilter(competitions)}
-      request={useCompetitionsRequest(competitions)}
+      request={useListRequest('eligibleCompetitions', competitions)}
       selectedItemSelector={selectPickScoreSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updatePickScoreEligibleCompetitions(competition as string))}
     />

@@ -46,10 +46,12 @@ export const PlayerStatsPrice = ({ routeId }: { routeId: string }) => {
         <PriceGraphPreview routeId={routeId} />
         <PriceGraphTooltipFlatlist playerName={playerName} routeId={routeId} />
       </ScrollView>
-      <FloatingFilterButton
-        title={write('filters.filters')}
-        onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
-      />
+      {!!playerId && (
+        <FloatingFilterButton
+          title={write('filters.filters')}
+          onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
+        />
+      )}
     </>
   );
 };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useListRequest } from '@/components/filters/useListRequest';
 import { PriceAlertTypes } from '@/constants/market';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
@@ -7,7 +8,7 @@ import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
 import type { TextKey } from '@/i18n/translate';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
+import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import {
   resetCreatePriceAlertParams,
   toggleAllEditionsToCreatePriceAlert,
@@ -37,6 +38,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
+  const seasonsRequest = useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues));
   const [isSaving, setIsSaving] = useState(false);
   // However it goes, the next one begins with an empty form.
   useEffect(() => () => dispatch(resetCreatePriceAlertParams()), [dispatch]);
@@ -65,6 +67,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
           ],
           selectorFunction: selectCreatePriceAlertSeasons,
           onPressItem: (season) => dispatch(updateCreatePriceAlertSeasons(season)),
+          request: seasonsRequest,
         },
         {
           id: 'editions',

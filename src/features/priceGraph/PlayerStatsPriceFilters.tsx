@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
+import { useListRequest } from '@/components/filters/useListRequest';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useWrite } from '@/hooks/useWrite';
 import { getAllPositionsSingularFilteredWithPlayerCard } from '@/i18n/positionOptions';
@@ -28,6 +29,7 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
   const write = useWrite();
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  const seasonsRequest = useListRequest('seasons', seasons);
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
@@ -48,6 +50,7 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
           ],
           selectorFunction: (state) => select.selectPriceGraphSeasons(state, id),
           onPressItem: (season) => void dispatch(choices.toggleSeasonToPriceGraph(id, season)),
+          request: seasonsRequest,
         },
       ]}
     />
@@ -104,7 +107,9 @@ const MainPage = ({ openList }: MainComponentProps) => {
       <BottomSheetDateRangePicker
         startValueSelector={(state) => select.selectPriceGraphStartDate(state, id)}
         endValueSelector={(state) => select.selectPriceGraphEndDate(state, id)}
-        setStartValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphStartDate: date }))}
+        setStartValue={(priceGraphStartDate, priceGraphEndDate) =>
+          void dispatch(choices.setPriceGraphDate(id, { priceGraphStartDate, priceGraphEndDate }))
+        }
         setEndValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphEndDate: date }))}
       />
     </ScrollViewInDynamicList>

@@ -10,6 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { selectIsUnlinkedAccount, selectIsVerifyingAccount, selectIsWrongAccount } from '@/store/user/authSelectors';
+import { colors } from '@/theme/colors';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { Themes } from '@/theme/themes';
 import { SignIn } from './SignIn';
@@ -31,7 +32,7 @@ export const LoginScreen = () => {
       <CustomStatusbar hidden />
       <SlidingCards />
       <View style={styles.logo}>
-        <Quillbit color={isDark ? 'white' : undefined} />
+        <Quillbit color={isDark ? 'white' : colors.brandGreen} />
       </View>
       <SignIn />
     </ThemedView>

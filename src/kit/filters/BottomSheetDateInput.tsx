@@ -13,8 +13,6 @@ interface BottomSheetDateInputProps {
   valueSelector: DateSelector;
   setValue: (date: string) => void;
   minDateValueSelector?: DateSelector;
-  /** Now, without it. */
-  maxDateValueSelector?: DateSelector;
   disabled?: boolean;
 }
 
@@ -24,13 +22,11 @@ export const BottomSheetDateInput = ({
   valueSelector,
   setValue,
   minDateValueSelector = none,
-  maxDateValueSelector = none,
   disabled,
 }: BottomSheetDateInputProps) => {
   const getLocalizedDate = useGetLocalizedDate();
   const value = useAppSelector(valueSelector);
   const min = useAppSelector(minDateValueSelector);
-  const max = useAppSelector(maxDateValueSelector);
   /** While the calendar is open: nobody picks a later moment. */
   const [openedAt, setOpenedAt] = useState<Date>();
   if (!value) return null;
@@ -51,7 +47,7 @@ export const BottomSheetDateInput = ({
         <DatePickerModal
           date={new Date(value)}
           minDate={min ? new Date(min) : undefined}
-          maxDate={max ? new Date(max) : openedAt}
+          maxDate={openedAt}
           onPick={pick}
           onDismiss={() => setOpenedAt(undefined)}
         />

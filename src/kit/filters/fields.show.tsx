@@ -84,7 +84,7 @@ const Dates = () => {
     <BottomSheetDateRangePicker
       startValueSelector={() => start}
       endValueSelector={() => end}
-      setStartValue={(date) => setRange([date, end!])}
+      setStartValue={(...range) => setRange(range)}
       setEndValue={(date) => setRange([start!, date])}
     />
   );

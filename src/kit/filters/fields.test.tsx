@@ -53,22 +53,29 @@ test.each<[string, [number, number] | undefined, boolean, string]>([
   expect(setAgeRange).toHaveBeenCalledTimes(isU23Only ? 0 : 1);
 });
 
-test('a range begins no later than it ends, ends neither before it begins nor after today, and a calendar that is left changes nothing', () => {
+test('a range begins by today and takes its end along, ends neither before it begins nor after today, and a calendar that is left changes nothing', () => {
   const start = '2026-11-02T10:00:00.000Z';
   const end = '2026-11-20T10:00:00.000Z';
+  const setStartValue = jest.fn();
   const setEndValue = jest.fn();
   render(
     <BottomSheetDateRangePicker
       startValueSelector={() => start}
       endValueSelector={() => end}
-      setStartValue={() => {}}
+      setStartValue={setStartValue}
       setEndValue={setEndValue}
     />,
   );
   fireEvent.press(screen.getByRole('button', { name: '02/11/2026' }));
-  expect(screen.UNSAFE_getByType(DatePicker).props.maxDate).toEqual(new Date(end));
-  act(() => void screen.UNSAFE_getByType(DatePicker).props.onDismiss());
+  const beginning = screen.UNSAFE_getByType(DatePicker).props;
   const opened = Date.now();
+  expect(Math.abs(beginning.maxDate!.getTime() - opened)).toBeLessThan(5000);
+  for (const day of ['2026-11-20T18:00', '2026-11-25T10:00']) act(() => void beginning.onPick(new Date(day)));
+  expect(setStartValue.mock.calls).toEqual([
+    [new Date('2026-11-20T00:00').toISOString(), end],
+    [new Date('2026-11-25T00:00').toISOString(), new Date('2026-11-25T23:59:59.999').toISOString()],
+  ]);
+  act(() => void beginning.onDismiss());
   fireEvent.press(screen.getByRole('button', { name: '20/11/2026' }));
   const { minDate, maxDate, onPick, onDismiss } = screen.UNSAFE_getByType(DatePicker).props;
   expect(minDate).toEqual(new Date(start));

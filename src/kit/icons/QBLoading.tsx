@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
-import { Quillbit } from './Quillbit';
+import { WhiteWatermark } from './WhiteWatermark';
 
 export const LogoColors = { green: 0, white: 1, grey: 2 } as const;
 export type LogoColors = (typeof LogoColors)[keyof typeof LogoColors];
@@ -13,7 +13,7 @@ const LENGTH = 80;
 export const QBLoading = ({ color = LogoColors.grey }: { color?: LogoColors }) => (
   <View role="progressbar" style={styles.box}>
     <Animated.View style={breathing}>
-      <Quillbit color={COLORS[color]} width={LENGTH} height={LENGTH} />
+      <WhiteWatermark color={COLORS[color]} opacity={1} width={LENGTH} height={LENGTH} />
     </Animated.View>
   </View>
 );

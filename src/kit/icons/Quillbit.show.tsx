@@ -5,7 +5,11 @@ import { Quillbit } from './Quillbit';
 const styles = StyleSheet.create({ dark: { backgroundColor: '#056155', padding: 12 } });
 
 export default {
-  mark: <Quillbit />,
+  mark: (
+    <View style={styles.dark}>
+      <Quillbit />
+    </View>
+  ),
   ...Object.fromEntries(
     Object.entries(LogoColors).map(([name, color]) => [
       `loading, ${name}`,

@@ -65,7 +65,10 @@ test('invalid lineups stop an export until the manager insists, and it is follow
   expect(selectInvalidLineupsGroupedByLeague(store.getState())).toEqual(invalid);
   store.dispatch(setDraftSelectedId(''));
 
-  await store.dispatch(exportLineups({ force: true }));
+  const insisted = store.dispatch(exportLineups({ force: true }));
+  // The sheet still tells what is left out.
+  expect(selectInvalidLineupsGroupedByLeague(store.getState())).toEqual(invalid);
+  await insisted;
   expect(selectLastExportedBatch(store.getState())?.status).toBe(InProcess);
   expect(selectNavigateToExportLineups(store.getState())).toBe(false);
   expect(await follow()).toMatchObject({ status: PendingApproval, gwNumber: NEXT_GAMEWEEK.GwNumber });

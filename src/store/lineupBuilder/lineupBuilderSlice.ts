@@ -386,7 +386,6 @@ export const lineupBuilderSlice = createSlice({
         state.isExportingLineups = true;
         state.lineupsExportError = null;
         state.hasExportFailed = false;
-        state.invalidLineupsByLeague = [];
       })
       .addCase(exportLineups.fulfilled, (state, { payload: { data, draftId, gwNumber }, meta }) => {
         state.isExportingLineups = false;

@@ -66,7 +66,7 @@ describe('the list', () => {
   });
 
   test('shows what was asked for last', async () => {
-    api.delay('GET_PRICE_ALERTS_ENDPOINT', 60);
+    api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
     const first = store.dispatch(choices.updatePriceAlerts(true));
     while (!asked().length) await new Promise(setImmediate);
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 0);
@@ -85,7 +85,7 @@ describe('the list', () => {
     expect(told()).toBe('There was an error, please try again');
 
     // The answer to an earlier question may still hold it.
-    api.delay('GET_PRICE_ALERTS_ENDPOINT', 60);
+    api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
     await Promise.all([store.dispatch(choices.updatePriceAlerts(true)), remove()]);
     while (now(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
     expect(asked()).toHaveLength(3);
@@ -237,7 +237,7 @@ test('an alert that was deleted does not come back with an answer from before', 
   expect(shown()).toEqual(['a0001', 'a0002']);
   store.dispatch(priceAlertsApi.util.resetApiState());
 
-  api.delay('GET_PRICE_ALERTS_ENDPOINT', 60);
+  api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
   const late = ask();
   while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 2) await new Promise(setImmediate);
   await store.dispatch(operations.deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' }));

@@ -40,9 +40,8 @@ export const PlayerCollectionCardScore = ({
       </Body>
       <View style={styles.row}>
         <Label colorRef={colorRef}>
-          {isOwned
-            ? `${metadata.total}/${collectionScore} ${points}`
-            : `${collectionScore} -> ${collectionScore + gain} ${points}`}
+          {isOwned ? metadata.total : `${collectionScore} -> ${collectionScore + gain} ${points}`}
+          {isOwned && <Label colorRef="onSurfaceVariant">{`/${collectionScore} ${points}`}</Label>}
         </Label>
         <Label colorRef={colorRef}>{isOwned ? share : `+${gain}`}</Label>
       </View>

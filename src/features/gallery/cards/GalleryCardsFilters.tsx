@@ -5,6 +5,7 @@ import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
+import { useListRequest } from '@/components/filters/useListRequest';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
@@ -84,6 +85,7 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
   const write = useWrite();
   const { competitions, leagues, gameweeks, watchlists } = useFilterLists(sheet);
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  const seasonsRequest = useListRequest('seasons', seasons);
   return (
     <DynamicBottomSheetList
       mainTitle={write('gallery.filters.cardsFilters')}
@@ -118,6 +120,7 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
           ],
           selectorFunction: select.seasons,
           onPressItem: (season: string) => dispatch(change.update({ seasons: [season] })),
+          request: seasonsRequest,
         },
         watchlists,
       ]}

@@ -5,7 +5,7 @@ import { getPositionName } from '@/i18n/positionNames';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { Availability } from '@/records/players';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -36,7 +36,7 @@ export const MediumCardPlayerId = ({
         </Label>
         <PlayerAvailabilityContainer playerAvailability={playerAvailability} />
       </View>
-      <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
         {words
           .filter((word) => !!word)
           .map((word) => upperFirst(word ?? ''))

@@ -1,4 +1,5 @@
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { useListRequest } from '@/components/filters/useListRequest';
 import { Sports } from '@/constants/sports';
 import { useWrite } from '@/hooks/useWrite';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
@@ -56,6 +57,8 @@ export const CollectionsFilters = () => {
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   const leagues = useAppSelector((state) => selectLeagueItems(state, Sports.VexaloFootball));
+  const seasonsRequest = useListRequest('seasons', seasons);
+  const leaguesRequest = useListRequest('leagues', leagues);
   return (
     <DynamicBottomSheetList
       mainTitle={write('gallery.collections.collectionsFilters')}
@@ -71,6 +74,7 @@ export const CollectionsFilters = () => {
           ],
           selectorFunction: selectCollectionsSeasons,
           onPressItem: (season: string) => dispatch(toggleCollectionsFilter('seasons', season)),
+          request: seasonsRequest,
         },
         {
           id: 'leagues',
@@ -83,6 +87,7 @@ export const CollectionsFilters = () => {
           ),
           selectorFunction: selectCollectionsLeagues,
           onPressItem: (league: string) => dispatch(toggleCollectionsFilter('leagues', league)),
+          request: leaguesRequest,
         },
       ]}
       resultsSelector={selectCollectionsTotalNumber}

@@ -32,8 +32,13 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
       <RequestFailure onRetry={() => void refetch()} />
     );
   }
-  const ofFootball = entriesWith(Object.values(football?.lineups ?? {}), 'lineup').map(withWholeCards);
-  const ofBasketball = entriesWith(Object.values(basketball?.lineups ?? {}), 'lineup').map(withWholeCards);
+  // Without any player's score there is nothing to show of them.
+  const ofFootball = entriesWith(Object.values((football?.stats && football.lineups) ?? {}), 'lineup').map(
+    withWholeCards,
+  );
+  const ofBasketball = entriesWith(Object.values((basketball?.stats && basketball.lineups) ?? {}), 'lineup').map(
+    withWholeCards,
+  );
   if (!ofFootball.length && !ofBasketball.length) {
     return <SmallEmptyState icon="star" withMarginTop={false} text={write('gallery.overview.emptyHallOfFame')} />;
   }

@@ -56,7 +56,7 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         disabled={dateType !== TransactionDateTypeFilter.Range}
         startValueSelector={(state) => select.dateRange(state).start}
         endValueSelector={(state) => select.dateRange(state).end}
-        setStartValue={(start) => changeRange({ start })}
+        setStartValue={(start, end) => changeRange({ start, end })}
         setEndValue={(end) => changeRange({ end })}
       />
       <BottomSheetEmbeddedList

@@ -1,13 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
 import { exportLineups } from '@/store/lineupBuilder/exportLineups';
+import { setNavigateToExportLineups, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { deleteFootballLineup, saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
 import { openLineupBuilder } from '@/testing/lineupBuilder';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { ConfirmPartialExport } from './ConfirmPartialExport';
+import { ExportLineups } from './ExportLineups';
 
-testApi();
+const api = testApi();
 
 test('lineups that are deleted or put right from the list of invalid ones no longer count as such', async () => {
   const store = await openLineupBuilder();
@@ -40,4 +42,15 @@ test('lineups that another phone has spoilt and deleted count as the export has 
   // The other lineups are still being asked for.
   expect(screen.getByText(/^5 out of 8 teams/)).toBeVisible();
   expect(await screen.findByText(/^4 out of 7 teams/)).toBeVisible();
+});
+
+test('whoever closes the sheet before the export is answered finds below it how that one stands', async () => {
+  const store = await openLineupBuilder();
+  await store.dispatch(exportLineups({ force: false }));
+  store.dispatch(setNavigateToExportLineups(false));
+  renderScreen('LineupBuilder', ExportLineups, { store });
+  api.delay('POST_EXPORT_LUB_DRAFT_ENDPOINT', 200);
+  act(() => void store.dispatch(exportLineups({ force: true })));
+  act(() => void store.dispatch(setRefetchCanExport(true)));
+  expect(await screen.findByText('Waiting for confirmation on Vexalo')).toBeVisible();
 });

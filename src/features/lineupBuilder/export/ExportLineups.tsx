@@ -33,7 +33,8 @@ import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
 const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
   const dispatch = useAppDispatch();
   const draftId = useAppSelector(selectCurrentFootballDraftId);
-  const isToBeAsked = useAppSelector(selectRefetchCanExport);
+  // Whoever closes the sheet before an export is answered wants to know how that one stands.
+  const isToBeAsked = useAppSelector((state) => selectRefetchCanExport(state) && !selectExportInProgress(state));
   const isKnown = !!draftId && !!gameweek;
   const { data, isError, refetch } = useGetCanExportLineupsQuery(
     isKnown ? { draftId, gameweekNumber: gameweek.GwNumber } : skipToken,

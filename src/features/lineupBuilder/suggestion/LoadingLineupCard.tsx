@@ -11,7 +11,7 @@ const PulsingQBIcon = () => (
   <View style={styles.whole}>
     <Animated.View style={[styles.ring, breathing]} />
     <View style={styles.disc} />
-    <Quillbit color="white" width={20} height={29} />
+    <Quillbit width={20} height={29} />
   </View>
 );
 

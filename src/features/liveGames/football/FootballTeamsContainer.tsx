@@ -52,7 +52,7 @@ export const FootballTeamsContainer = ({
 /** The app's mark, as if painted on the grass. */
 const GameFieldWatermark = () => (
   <View style={styles.watermark}>
-    <Quillbit color="#F55205" width={17} height={23} />
+    <Quillbit width={17} height={23} />
   </View>
 );
 

@@ -1,4 +1,5 @@
-import { useCallback, useEffect } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerFinderTile } from '@/components/players/PlayerFinderTile';
 import {
@@ -13,6 +14,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import {
   selectHaveSimilarPlayersFailed,
@@ -35,6 +37,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const write = useWrite();
   const push = useNavigationPush();
+  const list = useRef<FlashListRef<PlayerFinderResultRecord>>(null);
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const players = useAppSelector((state) => selectSimilarPlayers(state, routeId));
   const isLoading = useAppSelector((state) => selectSimilarPlayersLoading(state, routeId));
@@ -44,6 +47,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
     if (playerId) load();
   }, [load, playerId]);
   useFreshPage(() => dispatch(refetchSimilarPlayers({ routeId })));
+  useScrollToTopWhen(!players.length, list);
 
   const getNothing = () => {
     if (isLoading || !playerId) return <SimilarPlayersLoading />;
@@ -53,6 +57,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   return (
     <>
       <LongList
+        ref={list}
         data={players}
         keyExtractor={getKey}
         renderItem={renderPlayer}
@@ -60,10 +65,12 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
         ListEmptyComponent={getNothing()}
         contentContainerStyle={styles.content}
       />
-      <FloatingFilterButton
-        title={write('filters.filters')}
-        onPress={() => push('SimilarPlayersFilters', { routeId })}
-      />
+      {!!playerId && (
+        <FloatingFilterButton
+          title={write('filters.filters')}
+          onPress={() => push('SimilarPlayersFilters', { routeId })}
+        />
+      )}
     </>
   );
 };

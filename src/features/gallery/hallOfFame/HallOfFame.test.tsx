@@ -1,0 +1,30 @@
+import { screen } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
+import { galleryApi } from '@/store/gallery/galleryApi';
+import { createStore } from '@/store/store';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import { HallOfFame } from './HallOfFame';
+
+testApi();
+
+test.each([
+  ['are shown with', true],
+  ['are left out without', false],
+])('lineups %s the scores of their players', async (_, hasScores) => {
+  const question = { managerSlug: 'marie-orvelin', scarcity: 'LIMITED', order: 'BY_POINTS' } as const;
+  const { data } = await createStore().dispatch(galleryApi.endpoints.getBestFootballLineups.initiate(question));
+  renderScreen('UserGallery', () => (
+    <HallOfFame
+      {...question}
+      sport={Sports.VexaloFootball}
+      football={{ ...data!, stats: hasScores ? data!.stats : undefined }}
+      basketball={undefined}
+      isFetching={false}
+      refetch={jest.fn()}
+      choose={jest.fn()}
+    />
+  ));
+  expect(screen.queryAllByText(/^Global/).length > 0).toBe(hasScores);
+  expect(screen.queryAllByText('No lineups for these filters')).toHaveLength(hasScores ? 0 : 1);
+});
