@@ -67,9 +67,7 @@ test('until a player is known, his page waits: it claims nothing, and lets nothi
   for (const name of ['Scores', 'Similar players', 'Price']) {
     await page.getByRole('tab', { name, exact: true }).click();
     await expect(page.getByRole('tab', { name, exact: true, selected: true })).toBeVisible();
-    await expect(
-      page.getByRole('radio', { name: 'L15' }).or(page.getByRole('button', { name: 'Filters' })),
-    ).toHaveCount(0);
+    await expect(page.getByRole('radio').or(page.getByRole('button', { name: 'Filters' }))).toHaveCount(0);
   }
   await expect(page.getByRole('heading', { name: 'Price graph' })).toBeVisible();
   await expect(page.getByText(/No transactions found|Limited cards of/)).toHaveCount(0);

@@ -51,9 +51,18 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
     <View style={styles.section}>
       <View style={styles.title}>
         <ScreenSectionTitle withTopMargin={false} label={title} />
-        <IconButton small dim icon="OpenInFull" label={title} onPress={() => push('PriceGraph', { routeId })} />
+        <IconButton
+          small
+          dim
+          icon="OpenInFull"
+          label={title}
+          disabled={!isKnown}
+          onPress={() => push('PriceGraph', { routeId })}
+        />
       </View>
-      <PriceGraphPreviewHeader routeId={routeId} />
+      <View aria-hidden={!isKnown} style={!isKnown && styles.hidden}>
+        <PriceGraphPreviewHeader routeId={routeId} />
+      </View>
       <ThemedView style={styles.card}>
         <View style={styles.cardTitle}>
           {isKnown ? (
@@ -72,6 +81,7 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: MAIN_CONTAINER_PADDING, width: '100%' },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', marginBottom: SPACING.s },
+  hidden: { opacity: 0, pointerEvents: 'none' }, // what lies below keeps its place
   card: { borderRadius: PLAYER_STATS_CARD_BORDER_RADIUS, overflow: 'hidden' },
   cardTitle: { alignItems: 'center', marginVertical: SPACING.m },
 });

@@ -12,6 +12,8 @@ interface BottomSheetDateInputProps {
   /** A date as the API writes them. Without one there is no button. */
   valueSelector: DateSelector;
   setValue: (date: string) => void;
+  /** The calendar opens. An iPhone's tells each day that is passed until the right one is found. */
+  onOpen?: () => void;
   minDateValueSelector?: DateSelector;
   disabled?: boolean;
 }
@@ -21,6 +23,7 @@ const none = () => undefined;
 export const BottomSheetDateInput = ({
   valueSelector,
   setValue,
+  onOpen,
   minDateValueSelector = none,
   disabled,
 }: BottomSheetDateInputProps) => {
@@ -40,7 +43,10 @@ export const BottomSheetDateInput = ({
         neutralAlt
         icon="DateRange"
         title={getLocalizedDate(value, longLocalizedDate)}
-        onPress={() => setOpenedAt(new Date())}
+        onPress={() => {
+          setOpenedAt(new Date());
+          onOpen?.();
+        }}
         disabled={disabled}
       />
       {openedAt && (

@@ -1,5 +1,6 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
@@ -27,16 +28,23 @@ export const BottomSheetDateRangePicker = ({
 }: BottomSheetDateRangePickerProps) => {
   const write = useWrite();
   const end = useAppSelector(endValueSelector) ?? '';
+  /** As the calendar found it: days that are only passed on the way to another one don't move it. */
+  const [endBefore, setEndBefore] = useState(end);
   const begin = (day: string) => {
     const start = startOfDay(day).toISOString();
-    setStartValue(start, start > end ? endOfDay(day).toISOString() : end);
+    setStartValue(start, start > endBefore ? endOfDay(day).toISOString() : endBefore);
   };
   return (
     <FieldBox>
       <View style={styles.row}>
         <View style={styles.column}>
           <Body colorRef="onSurfaceVariant">{write('gallery.overview.from')}</Body>
-          <BottomSheetDateInput valueSelector={startValueSelector} setValue={begin} disabled={disabled} />
+          <BottomSheetDateInput
+            valueSelector={startValueSelector}
+            setValue={begin}
+            onOpen={() => setEndBefore(end)}
+            disabled={disabled}
+          />
         </View>
         <View style={styles.column}>
           <Body colorRef="onSurfaceVariant">{write('gallery.overview.to')}</Body>

@@ -58,27 +58,34 @@ test('a range begins by today and takes its end along, ends neither before it be
   const end = '2026-11-20T10:00:00.000Z';
   const setStartValue = jest.fn();
   const setEndValue = jest.fn();
-  render(
-    <BottomSheetDateRangePicker
-      startValueSelector={() => start}
-      endValueSelector={() => end}
-      setStartValue={setStartValue}
-      setEndValue={setEndValue}
-    />,
-  );
+  const Range = () => {
+    const [range, setRange] = useState([start, end]);
+    setStartValue.mockImplementation((...changed: string[]) => setRange(changed));
+    return (
+      <BottomSheetDateRangePicker
+        startValueSelector={() => range[0]}
+        endValueSelector={() => range[1]}
+        setStartValue={setStartValue}
+        setEndValue={setEndValue}
+      />
+    );
+  };
+  render(<Range />);
   fireEvent.press(screen.getByRole('button', { name: '02/11/2026' }));
-  const beginning = screen.UNSAFE_getByType(DatePicker).props;
+  const calendar = () => screen.UNSAFE_getByType(DatePicker).props;
   const opened = Date.now();
-  expect(Math.abs(beginning.maxDate!.getTime() - opened)).toBeLessThan(5000);
-  for (const day of ['2026-11-20T18:00', '2026-11-25T10:00']) act(() => void beginning.onPick(new Date(day)));
+  expect(Math.abs(calendar().maxDate!.getTime() - opened)).toBeLessThan(5000);
+  // An iPhone's calendar tells the first day too, which is only passed.
+  for (const day of ['2026-11-25T10:00', '2026-11-20T18:00']) act(() => void calendar().onPick(new Date(day)));
+  const [passed, chosen] = ['2026-11-25T00:00', '2026-11-20T00:00'].map((day) => new Date(day).toISOString());
   expect(setStartValue.mock.calls).toEqual([
-    [new Date('2026-11-20T00:00').toISOString(), end],
-    [new Date('2026-11-25T00:00').toISOString(), new Date('2026-11-25T23:59:59.999').toISOString()],
+    [passed, new Date('2026-11-25T23:59:59.999').toISOString()],
+    [chosen, end],
   ]);
-  act(() => void beginning.onDismiss());
-  fireEvent.press(screen.getByRole('button', { name: '20/11/2026' }));
-  const { minDate, maxDate, onPick, onDismiss } = screen.UNSAFE_getByType(DatePicker).props;
-  expect(minDate).toEqual(new Date(start));
+  act(() => void calendar().onDismiss());
+  fireEvent.press(screen.getAllByRole('button', { name: '20/11/2026' })[1]!);
+  const { minDate, maxDate, onPick, onDismiss } = calendar();
+  expect(minDate?.toISOString()).toBe(chosen);
   expect(maxDate?.getTime()).toBeLessThan(opened + 5000);
   act(() => void onPick(new Date('2026-11-05T08:30')));
   act(() => void onDismiss());
