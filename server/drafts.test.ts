@@ -19,12 +19,24 @@ test('a lineup is held against the cap by the costs that the builder shows', asy
   expect(lineup?.invalidReasons).toBeNull();
 });
 
+const askHistory = async (question: object) => {
+  const body = JSON.stringify(question);
+  const answer = await fetch(`${api.url}decision-api/decision/lineupHistoricalPerformance`, { method: 'POST', body });
+  return ((await answer.json()) as LineupHistoricalPerformanceRecord).performance;
+};
+
 test('a lineup would have won a card wherever it reached a tier, however few took part', async () => {
   const cardSlugs = ['joaquin-varizar-2026-rare-11', 'james-yarvusk-2023-rare-34'];
-  const body = JSON.stringify({ cardSlugs, divisionType: 'global-cap-division-8', gwNumberMin: 553, gwNumberMax: 559 });
-  const answer = await fetch(`${api.url}decision-api/decision/lineupHistoricalPerformance`, { method: 'POST', body });
-  const { performance } = (await answer.json()) as LineupHistoricalPerformanceRecord;
+  const division = { divisionType: 'global-cap-division-8', gwNumberMin: 553, gwNumberMax: 559 };
+  const performance = await askHistory({ cardSlugs, ...division });
   const rewarded = performance.filter(({ ranking }) => ranking.rewards.cards);
   expect(rewarded.map(({ gwNumber }) => gwNumber)).toEqual([557, 558]);
   expect(performance.filter((entry) => countRewards([entry]))).toEqual(rewarded);
+});
+
+test('without points a lineup would have won nothing, even where another one had none either', async () => {
+  const division = { divisionType: 'champion_europe-division-4', gwNumberMin: 550, gwNumberMax: 550 };
+  const [entry] = await askHistory({ cardSlugs: [], ...division });
+  expect(entry).toMatchObject({ totalScore: 0, ranking: { rank: 3, rewards: { cards: null } } });
+  expect(countRewards([entry!])).toBe(0);
 });

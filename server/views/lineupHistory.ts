@@ -45,9 +45,13 @@ export const prizePool = (
 /** The scores that capped divisions reward whatever the rank; now and then there is none. */
 const bountyOf = ({ cap }: Division, { number }: Gameweek) => (cap && number % 5 ? 270 : null);
 
+/** Whom a lineup is held against. Without points nothing is won, however few took part. */
+const scorersOf = (division: Division, gameweek: Gameweek, now: number) =>
+  leaderboardOf(division, gameweek, now).filter(({ score }) => score > 0);
+
 /** What each tier has asked for: the score of the last one who won it. */
 const tierScores = (division: Division, gameweek: Gameweek, now: number) => {
-  const table = leaderboardOf(division, gameweek, now);
+  const table = scorersOf(division, gameweek, now);
   const thresholds: Record<string, (number | null)[]> = {};
   for (const [i, { to, prize }] of division.prizes.entries()) {
     const winners = table.slice(division.prizes[i - 1]?.to ?? 0, to);
@@ -67,9 +71,9 @@ export const pastPerformance = (
 ): HistoricalPerformanceEntryRecord => {
   const { cards, gameweek } = lineup;
   const totalScore = lineupScoreOf(lineup, now);
-  const table = leaderboardOf(division, gameweek, now);
+  const table = scorersOf(division, gameweek, now);
   const rank = table.filter(({ score }) => score > totalScore).length + 1;
-  // Behind all who took part nothing was won, however few they were.
+  // Behind all of them nothing was won either, however few they were.
   const prize = rank <= table.length ? prizeOf(division, rank) : undefined;
   const costs = new Map(cards.map((card) => [card, costOf(card.player, gameweek.start)]));
   return {

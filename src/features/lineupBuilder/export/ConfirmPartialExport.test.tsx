@@ -1,7 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
-import { exportLineups } from '@/store/lineupBuilder/exportLineups';
-import { setNavigateToExportLineups, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { apiSlice } from '@/store/apiSlice';
+import { draftsApi, exportLineups } from '@/store/lineupBuilder/exportLineups';
+import {
+  exportFailureRead,
+  setNavigateToExportLineups,
+  setRefetchCanExport,
+} from '@/store/lineupBuilder/lineupBuilderSlice';
 import { deleteFootballLineup, saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
+import { selectHasExportFailed, selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
+import { NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { openLineupBuilder } from '@/testing/lineupBuilder';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -53,4 +60,27 @@ test('whoever closes the sheet before the export is answered finds below it how 
   act(() => void store.dispatch(exportLineups({ force: true })));
   act(() => void store.dispatch(setRefetchCanExport(true)));
   expect(await screen.findByText('Waiting for confirmation on Vexalo')).toBeVisible();
+});
+
+test('a failure that came after the sheet was closed is read before the page asks about another export', async () => {
+  const store = await openLineupBuilder();
+  const other = await openLineupBuilder();
+  await store.dispatch(exportLineups({ force: false }));
+  store.dispatch(setNavigateToExportLineups(false));
+  await other.dispatch(exportLineups({ force: true }));
+  const { id: batchId } = selectLastExportedBatch(other.getState())!;
+  const asked = { batchId, draftId: 'default', gameweekNumber: NEXT_GAMEWEEK.GwNumber };
+  for (let step = 0; step < 3; step++)
+    await other.dispatch(draftsApi.endpoints.getExportStatus.initiate(asked, { forceRefetch: true }));
+
+  renderScreen('LineupBuilder', ExportLineups, { store });
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  api.fault('POST_EXPORT_LUB_DRAFT_ENDPOINT', '500');
+  const insisted = store.dispatch(exportLineups({ force: true }));
+  act(() => void store.dispatch(setRefetchCanExport(true)));
+  await act(() => insisted);
+  await act(() => Promise.all(store.dispatch(apiSlice.util.getRunningQueriesThunk())));
+  expect(selectHasExportFailed(store.getState())).toBe(true);
+  act(() => void store.dispatch(exportFailureRead()));
+  expect(await screen.findByText('Vexalo export partially successful')).toBeVisible();
 });

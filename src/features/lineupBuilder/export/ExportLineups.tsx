@@ -17,6 +17,7 @@ import { exportLineups, useGetCanExportLineupsQuery } from '@/store/lineupBuilde
 import { setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   selectExportInProgress,
+  selectHasExportFailed,
   selectLastExportedBatch,
   selectLineupBuilderNextGameweekNumber,
   selectLineupBuilderSelectedGameweek,
@@ -33,8 +34,11 @@ import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
 const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
   const dispatch = useAppDispatch();
   const draftId = useAppSelector(selectCurrentFootballDraftId);
-  // Whoever closes the sheet before an export is answered wants to know how that one stands.
-  const isToBeAsked = useAppSelector((state) => selectRefetchCanExport(state) && !selectExportInProgress(state));
+  // Whoever closes the sheet before an export is answered wants to know how that one stands. That it has failed is read
+  // first: an answer about another export would take the notice away.
+  const isToBeAsked = useAppSelector(
+    (state) => selectRefetchCanExport(state) && !selectExportInProgress(state) && !selectHasExportFailed(state),
+  );
   const isKnown = !!draftId && !!gameweek;
   const { data, isError, refetch } = useGetCanExportLineupsQuery(
     isKnown ? { draftId, gameweekNumber: gameweek.GwNumber } : skipToken,
