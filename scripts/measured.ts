@@ -1,5 +1,5 @@
 /**
- * How many times the empty app's work the app made of each on 2026-12-24, in medians on a busy machine with 8 cores.
+ * How many times the empty app's work the app made of each in December 2026, in medians on a busy machine with 8 cores.
  * `npm run bench` allows 30 % more. After a change that is worth its price, write here what it tells.
  */
 export const measured: Record<string, number> = {
@@ -16,6 +16,7 @@ export const measured: Record<string, number> = {
   'Player rankings': 2.3,
   'Players of a watchlist': 2.2,
   'Scores of a player': 2.3,
+  'Players like another one': 1.4,
   'Squad of a club': 1.9,
   'Players found by filters': 1.5,
   'Cards of the gallery': 2.2,
