@@ -111,6 +111,16 @@ test('seasons that could not be had at the start are asked for again where colle
   await expect(page.getByText('2025', { exact: true }).last()).toBeVisible();
 });
 
+test('leagues are there to be filtered by though the calendar could not be had', async ({ page, api }) => {
+  api.fault('GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '500', { times: 99 });
+  await page.goto('/');
+  await press(page, 'tab', 'My club');
+  await press(page, 'button', 'My collections');
+  await press(page, 'button', 'Filters');
+  await press(page, 'button', /^Leagues/);
+  await expect(page.getByText('Premier League', { exact: true }).last()).toBeVisible();
+});
+
 test.describe('a next page that fails is no end of the list', () => {
   for (const [list, endpoint] of [
     ['Live auctions', 'POST_FILTERED_AUCTIONS_ENDPOINT'],

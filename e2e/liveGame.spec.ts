@@ -1,3 +1,4 @@
+import { TEST_NOW } from '../src/testing/testNow';
 import { expect, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
@@ -20,4 +21,24 @@ test('a manager opens a game that runs, on a bad line at first, and finds his si
   await page.getByRole('link', { name: /Live/ }).last().click();
   await expect(page.getByText('Total goalkeeping')).toBeHidden();
   await expect(page.getByRole('button', { name: /Olvinho/ })).toBeVisible();
+});
+
+test('who waits at the top of the commentary sees what happens next', async ({ page, api }) => {
+  await page.clock.install({ time: TEST_NOW });
+  await page.goto('/');
+  await page.getByRole('link', { name: /^Live .*ARS/ }).click();
+  await page.getByRole('tab', { name: 'Commentary' }).click();
+  await expect(page.getByText(/^Bruno Guimoura comes on/)).toBeInViewport();
+  api.advance(5 * 60_000);
+  await page.clock.runFor(61_000);
+  await expect(page.getByText(/^Rubén Urquurria scores/)).toBeInViewport();
+});
+
+test('a player on the court opens by his name too, though others stand close below him', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await page.getByRole('button', { name: /LAL.*SAS/ }).click();
+  await page.getByText('Lestrontel', { exact: true }).click();
+  await expect(page.getByText('Antoine Lestrontel')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { TEST_NOW } from '../src/testing/testNow';
 import { expect, test } from './app';
 
 test.use({ as: 'marie' });
@@ -33,6 +34,24 @@ test('the auctions stay fresh while the manager looks at them', async ({ page, a
   expect(asked()).toBe(2);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(asked).toBe(3);
+});
+
+test('whoever waits at the top of the offers sees each new one', async ({ page, api }) => {
+  await page.clock.install({ time: TEST_NOW });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Market' }).click();
+  await page.getByRole('tab', { name: 'Live offers' }).click();
+  await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
+  const getHidden = () =>
+    page.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
+  const asked = () => api.requests('POST_FILTERED_OFFERS_ENDPOINT').length;
+  for (const times of [2, 3, 4]) {
+    api.advance(90_000);
+    await page.clock.runFor(46_000);
+    await expect.poll(asked).toBe(times);
+    await page.clock.runFor(1000);
+    expect(await getHidden()).toBe(0);
+  }
 });
 
 test('a filter changes the list, and is kept as a preset', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { GAME_LIVE_STATUSES } from '@/constants/games';
 import type { MatchupAnswer } from '@/records/analysis';
 import type { LandingPageAnswer } from '@/records/gameweeks';
+import type { FootballLineupsAnswer } from '@/records/results';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 
@@ -133,4 +134,10 @@ test('every club has an entry for the next gameweek, also without a game', async
   expect(Math.max(...Object.values(map).map((entry) => entry.nb_of_games))).toBeGreaterThan(2); // basketball clubs
   expect(without.length).toBeGreaterThan(20);
   expect(without.every(({ nb_of_games }) => nb_of_games === 0)).toBe(true);
+});
+
+test('a lineup can fall no lower than the last place of its division', async () => {
+  const { lineups }: FootballLineupsAnswer = await get('VX5/players/marie-orvelin/560');
+  const superRare = lineups?.find(({ lineup }) => lineup.LineupId.includes('division-2'));
+  expect(superRare?.lineup).toMatchObject({ Rank: 3, MinRank: 7 });
 });

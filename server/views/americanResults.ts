@@ -6,7 +6,7 @@ import type { Card } from '../world/cards';
 import { divisionId } from '../world/divisions';
 import { gamesOfPlayer } from '../world/games';
 import { gameweekId } from '../world/gameweeks';
-import { leaderboardOf, type Entry } from '../world/leaderboards';
+import { leaderboardOf, rewardSteps, type Entry } from '../world/leaderboards';
 import { multiplierOf, type Lineup } from '../world/lineups';
 import { rewardsOf } from '../world/rewards';
 import { worldOf } from '../world/sports';
@@ -47,11 +47,7 @@ const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): A
 const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): AmericanLineup => {
   const { gameweek, division } = lineup;
   const table = leaderboardOf(division, gameweek, now);
-  const steps = division.prizes.map((step) => ({
-    ...step,
-    card: step.prize.cards?.[0],
-    toScore: table[step.to - 1]?.score ?? 0,
-  }));
+  const steps = rewardSteps(division, gameweek, now).map((step) => ({ ...step, card: step.prize.cards?.[0] }));
   const next = steps.findLast(({ toScore }) => toScore > score);
   const [card] = prize?.cards ?? [];
   return {

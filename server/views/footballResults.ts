@@ -12,7 +12,7 @@ import type { Card } from '../world/cards';
 import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
-import { leaderboardOf, type Entry } from '../world/leaderboards';
+import { leaderboardOf, rewardSteps, type Entry } from '../world/leaderboards';
 import { multiplierOf, type Lineup } from '../world/lineups';
 import { rewardsOf } from '../world/rewards';
 import { cardRecord } from './card';
@@ -63,7 +63,7 @@ export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], no
       MaxScore: String(score + 100 * open),
       Rank: rank,
       MaxRank: open ? 1 : rank,
-      MinRank: rank + 5 * open,
+      MinRank: Math.min(leaderboardOf(division, gameweek, now).length, rank + 5 * open),
       ProjectedScore: score + 45 * open,
       ProjectedRank: now < gameweek.end ? rank : undefined,
       LivePower: String(live),
@@ -97,14 +97,12 @@ const money = (eth = 0) => {
 const prizeRecord = ({ cards = [], eth }: Prize) => ({ reward_cards: cards, ...money(eth) });
 
 /** What each step of a division's rewards is away from a lineup, the highest step first. */
-const stepsOf = ({ lineup, score }: Entry, now: number) => {
-  const table = leaderboardOf(lineup.division, lineup.gameweek, now);
-  return lineup.division.prizes.map(({ to, prize }) => ({
-    gap: rounded(score - (table[to - 1]?.score ?? 0), 2),
+const stepsOf = ({ lineup, score }: Entry, now: number) =>
+  rewardSteps(lineup.division, lineup.gameweek, now).map(({ to, toScore, prize }) => ({
+    gap: rounded(score - toScore, 2),
     reward: { rank: to, probabilisticBundles: prize.boxes ?? [] },
     ...prizeRecord(prize),
   }));
-};
 
 const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number): DivisionChangeRecord => {
   const table = leaderboardOf(division, gameweek, now);

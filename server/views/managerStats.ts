@@ -98,7 +98,7 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
       multiple_on_investment: today.multiple,
     },
     roster_history: {
-      items: financesOf({ manager, now }).map(({ date, cards: count, worth }) => ({
+      items: days.map(({ date, cards: count, worth }) => ({
         date: isoDay(date),
         cards_owned: count,
         estimated_gallery_value: signed(worth, currency),

@@ -28,7 +28,8 @@ export const entriesOf = remembered(
       .map(({ lineup, score }) => {
         const rank = (ranks.get(lineup.division) ?? 0) + 1;
         ranks.set(lineup.division, rank);
-        return { lineup, score, rank, prize: prizeOf(lineup.division, rank), coins: coinsOf(lineup.division, score) };
+        const prize = score > 0 ? prizeOf(lineup.division, rank) : undefined;
+        return { lineup, score, rank, prize, coins: coinsOf(lineup.division, score) };
       });
   },
   ({ sport, number, end }, now) => `${sport} ${number} ${Math.min(now, end)}`,
@@ -40,3 +41,15 @@ export const leaderboardOf = (division: Division, gameweek: Gameweek, now: numbe
 
 export const entriesOfManager = (manager: Manager, gameweek: Gameweek, now: number) =>
   entriesOf(gameweek, now).filter(({ lineup }) => lineup.manager === manager);
+
+/** The least that wins anything, whoever else has no points. */
+const LEAST = 0.01;
+/** What each step of a division's rewards asks for, the highest first. On the last one stand all who win nothing. */
+export const rewardSteps = (division: Division, gameweek: Gameweek, now: number) => {
+  const table = leaderboardOf(division, gameweek, now);
+  const behind = (division.prizes.at(-1)?.to ?? 0) + 1;
+  return [
+    ...division.prizes.map((step) => ({ ...step, toScore: Math.max(LEAST, table[step.to - 1]?.score ?? 0) })),
+    { to: Math.max(behind, table.length), prize: {}, toScore: 0 },
+  ];
+};

@@ -7,11 +7,14 @@ import type { FootballPositions } from '@/constants/positions';
 import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import type { AmericanLineupRecord } from '@/records/results';
 import { TEST_NOW } from '@/testing/testNow';
+import { formatNextRewards, getRewardRank } from '@/utils/nextRewards';
 import { getTeams } from '@/utils/teams';
 import { sumOf } from '../core/numbers';
 import { americanResults } from '../views/americanResults';
 import { cardRecord } from '../views/card';
+import { footballResults } from '../views/footballResults';
 import { footballStats } from '../views/footballStats';
 import { gamingStats } from '../views/gamingStats';
 import { managerEntry } from '../views/manager';
@@ -394,6 +397,26 @@ test('a place is projected until its gameweek has ended, and never below the las
     [4, 11], // of 11
     [10, 10],
   ]);
+});
+
+test('a lineup that wins nothing holds a level without a reward', () => {
+  const unrewarded = (sport: Sport) => entriesOf(currentGameweek(sport, now), now).find(({ prize }) => !prize)!;
+  const entry = unrewarded(football);
+  const { rewards_overview } = footballResults([entry], entry.lineup.gameweek, now);
+  const american = americanResults([unrewarded(Sports.VexaloBasketball)], now).lineups?.[0] as AmericanLineupRecord;
+  for (const levels of [rewards_overview?.[entry.lineup.id] ?? [], formatNextRewards(american)]) {
+    expect(levels[getRewardRank(levels)]).toMatchObject({ eth: 0, reward_cards: [] });
+  }
+});
+
+test('without points a lineup wins nothing, though few others have any', () => {
+  const gameweek = currentGameweek(football, now);
+  const idle = entriesOf(gameweek, gameweek.start).filter(({ rank, score }) => rank <= 5 && score === 0);
+  expect(idle.length).toBeGreaterThan(5);
+  const { rewards, rewards_overview } = footballResults(idle, gameweek, gameweek.start);
+  expect(rewards).toEqual([]);
+  const held = Object.values(rewards_overview ?? {}).map((levels = []) => levels[getRewardRank(levels)]?.eth);
+  expect(new Set(held)).toEqual(new Set([0]));
 });
 
 test('a long league adds up the best gameweeks of its month', () => {

@@ -72,8 +72,8 @@ test('the calendar is asked for once signed in, and next games follow it while t
   expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe('');
 });
 
-test('whoever looks at the next gameweek sees its deadline pass', async () => {
-  jest.useFakeTimers({ now: new Date('2026-03-05T11:58:30Z') });
+test('whoever looks at the next gameweek sees its deadline pass at once', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T11:59:58Z') });
   const Next = () => {
     useGameweeks();
     return <Text>{useAppSelector(selectNextFootballGameweek)?.GwNumber}</Text>;
@@ -81,6 +81,6 @@ test('whoever looks at the next gameweek sees its deadline pass', async () => {
   const { store } = render(<Next />);
   act(() => void store.dispatch(fullGameweeksReceived(GAMEWEEKS)));
   expect(shownTexts()).toEqual(['11']);
-  await act(() => jest.advanceTimersByTimeAsync(2 * ONE_MINUTE_AS_MS));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(shownTexts()).toEqual(['12']);
 });

@@ -12,7 +12,7 @@ export const useTeamsStats = (gameweek?: GameweekRecord | null) => {
   return requestOf(answer, () => dispatch(updateTeamStats(gameweek)));
 };
 
-/** Keeps them as the page needs them: another page may have asked for those of another gameweek meanwhile. */
+/** Keeps them fresh while the page is seen. */
 export const useFreshTeamsStats = (gameweek?: GameweekRecord | null) => {
   const dispatch = useAppDispatch();
   useFresh(() => dispatch(updateTeamStats(gameweek)), ONE_HOUR_AS_MS, { when: !!gameweek, reason: gameweek?.id });

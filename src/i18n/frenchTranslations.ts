@@ -1168,9 +1168,9 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
     pickScore: {
       selectCompetition: 'Choisir une compétition',
       floorPrice: 'prix minimum',
-      latestValuation: 'valeur actuelle',
+      latestValuation: 'moyenne des prix',
       filterFloorPrice: 'filtrer par prix minimum',
-      filterLatestValuation: 'filtrer par valeur actuelle',
+      filterLatestValuation: 'filtrer par moyenne des prix',
       noData: 'Aucun pick score',
       noDataDesc: 'Essaie de changer les filtres',
     },

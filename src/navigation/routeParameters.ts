@@ -41,8 +41,7 @@ export type MainRoutes = {
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
-  /** `isUnsaved`: it is back since it stands nowhere else. */
-  LineupSummary: { editMode?: boolean; isUnsaved?: boolean };
+  LineupSummary: { editMode?: boolean };
   LongTermLeaderboards: undefined;
   PriceGraph: { routeId?: string; sport?: Sports };
   PlayerFinderFiltersModal: undefined;
@@ -79,9 +78,9 @@ export type MainRoutes = {
   LeaderboardsFiltersModal: undefined;
   LeaderboardsPreferencesModal: undefined;
   LongTermLeaderboardsFiltersModal: undefined;
-  FootballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
-  BasketballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
-  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
+  FootballDetailedLineupModal: { lineupId?: string; managerNickname?: string; managerSlug?: string };
+  BasketballDetailedLineupModal: { lineupId?: string; managerNickname?: string; managerSlug?: string };
+  BaseballDetailedLineupModal: { lineupId?: string; managerNickname?: string; managerSlug?: string };
   DetailedLongTermLeagueModal: { id?: string };
   LongTermLeagueMenuModal: { id?: string };
   SelectPresetModal: { forAuctions?: boolean };
@@ -107,7 +106,6 @@ export type MainRoutes = {
     fromDetailedModal?: boolean;
     isHidden?: boolean;
     lineupId?: string;
-    lineupIndex?: number;
     title?: string;
     tournamentId?: string;
   };

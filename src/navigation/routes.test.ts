@@ -46,4 +46,6 @@ test('everything above the tabs comes and goes in its way, and only the month-lo
   expect(shown('sheet')).toHaveLength(86);
   expect(routes).toHaveLength(136);
   expect(routes.filter(([, { options }]) => options)).toMatchObject([['LongTermLeaderboards', {}]]);
+  // What opens inside a tab scrolls: a swipe down from anywhere would close it there.
+  expect(Object.values(routesOf('MarketPage', 'MarketNavigator')).filter(({ as }) => as === 'modal')).toEqual([]);
 });

@@ -46,6 +46,15 @@ test('phones are asked for nothing that the app does not use', () => {
   expect(ios.infoPlist).toHaveProperty('UIApplicationSceneManifest');
 });
 
+test('an Android app that is restored forgets the notification that had first opened it', async () => {
+  const file = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
+  const contents = execFileSync('tar', ['-xzOf', 'node_modules/expo/template.tgz', file], { encoding: 'utf8' });
+  type Mod = (made: object) => Promise<{ modResults: { contents: string } }>;
+  const { mods } = require('../../app.config')({ config: {} }) as { mods: { android: { mainActivity: Mod } } };
+  const { modResults } = await mods.android.mainActivity({ modRequest: {}, modResults: { contents } });
+  expect(modResults.contents).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
+});
+
 test('a production build for phones is not made without its values', async () => {
   const { transformer } = require('../../metro.config') as {
     transformer: {

@@ -9,13 +9,14 @@ jest.mock('expo-linking', () => ({
 }));
 const mockClosed = { type: 'opened' };
 jest.mock('expo-web-browser', () => ({
-  WebBrowserResultType: { OPENED: 'opened' },
+  WebBrowserResultType: { OPENED: 'opened', LOCKED: 'locked' },
   dismissBrowser: async () => {},
   openBrowserAsync: async () => mockClosed,
 }));
 
 test.each([
   ['that is open', 'opened', ['quillbit://?code=1']],
+  ['that a second tap finds open', 'locked', ['quillbit://?code=1']],
   ['that was closed', 'cancel', []],
 ])('a link comes back from a page %s', async (_, type, expected) => {
   mockClosed.type = type;

@@ -2,6 +2,8 @@ import { addEventListener } from 'expo-linking';
 import { dismissBrowser, openBrowserAsync, WebBrowserResultType } from 'expo-web-browser';
 import { isIos } from './operatingSystem';
 
+const { OPENED, LOCKED } = WebBrowserResultType;
+
 let waiting: { remove: () => void } | undefined;
 
 /** From now on no link into the app counts as the return from a sign-in page. */
@@ -22,7 +24,7 @@ export const openSignInPage = async (page: string, onReturn: (address: string) =
     onReturn(url);
   });
   waiting = wait;
-  // iOS tells when the page is closed, Android only that it has opened.
+  // iOS tells when the page is closed, or at a second tap that it is open already; Android only that it has opened.
   const { type } = await openBrowserAsync(page);
-  if (type !== WebBrowserResultType.OPENED && waiting === wait) leaveSignInPage();
+  if (type !== OPENED && type !== LOCKED && waiting === wait) leaveSignInPage();
 };

@@ -39,7 +39,7 @@ interface ManagerAdvancedStatsRecord {
   multiple_on_investment?: number;
 }
 
-/** What a manager had on a day, in all sports. */
+/** What a manager had on a day. */
 interface RosterSizeRecord {
   date: string;
   cards_owned: number;

@@ -1,5 +1,5 @@
-import type { GameRow } from '@/records/games';
-import type { AmericanLineup } from '@/records/results';
+import type { GameRow, GameWithTeams } from '@/records/games';
+import type { AmericanLineup, FootballLineupCard } from '@/records/results';
 import { getPlayerStatsByGameId } from './footballStats';
 
 type Lineups = readonly AmericanLineup[] | null | undefined;
@@ -28,3 +28,9 @@ export const getGamesFromLineups = (lineups: Lineups) =>
     const row: GameRow | undefined = game && { ...game, GameId: gameIdOf(stats) };
     return row ? { row, home_team_logo, away_team_logo, home_team, away_team } : [];
   });
+
+/** The game that a card of a football lineup names. By his team alone, a player who has changed clubs would get another. */
+export const findGameOfCard = <Row extends Pick<GameWithTeams, 'game'>>(
+  { game }: FootballLineupCard,
+  games: Partial<Record<string, Row>>,
+) => Object.values(games).find((row) => !!game?.GameId && row?.game?.GameId === game.GameId);

@@ -5,6 +5,13 @@ const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
 export const getPlayerName = (displayName = '', matchName?: string | null) =>
   withoutFirstWord(matchName || displayName);
 
+interface Named {
+  MatchName?: string;
+  DisplayName?: string;
+}
+
+/** A player's name in lists. Whoever is known by a single name has no shorter one. */
+export const getMatchName = ({ MatchName, DisplayName }: Named) => MatchName || DisplayName || '';
+
 /** The name that lists are sorted by. */
-export const getPlayerLastName = ({ MatchName, DisplayName }: { MatchName?: string; DisplayName?: string }) =>
-  withoutFirstWord((MatchName || DisplayName || '').trim()).trim();
+export const getPlayerLastName = (player: Named) => withoutFirstWord(getMatchName(player).trim()).trim();

@@ -47,6 +47,9 @@ export const calculateTiersRewardDetails = (results?: GameweekRewardsRecord | nu
   return tiers;
 };
 
+/** They may be listed, counted or only mentioned. */
+const hasBoxes = (boxes: unknown) => (boxes instanceof Object ? Object.keys(boxes).length > 0 : !!boxes);
+
 /**
  * Whether the lineups have won more than coins. Money counts by its amount in ETH, and boxes as soon as the server
  * names any.
@@ -55,7 +58,7 @@ export const getHasRewards = (results?: GameweekRewardsRecord | null): boolean =
   !!results &&
   ((results.eth_rewards ?? 0) > 0 ||
     getCardRewardCounts(getRewardDetails(results)).length > 0 ||
-    Object.keys(results.box_rewards ?? {}).length > 0);
+    hasBoxes(results.box_rewards));
 
 export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord | null): RewardDetailsRecord => {
   const { gamingYield, coins, boxes, cards } = rewards ?? {};

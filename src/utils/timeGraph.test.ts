@@ -1,4 +1,4 @@
-import { findNearestDay, getStackedSpans } from './timeGraph';
+import { findNearestDay, getStackedSpans, getValuesWithin } from './timeGraph';
 
 const line = (...values: number[]) => values.map((y, x) => ({ x, y }));
 
@@ -18,3 +18,6 @@ test.each([
   [99, 2],
 ])('a finger at %d chooses day %i', (time, day) => expect(findNearestDay(line(0, 0, 0), time)).toBe(day));
 test('without days none is chosen', () => expect(findNearestDay([], 5)).toBe(-1));
+
+test('beside a graph stands no value that it does not reach', () =>
+  expect(getValuesWithin([-60, -30, 0, 120, 150], [-31, 129])).toEqual([-30, 0, 120]));

@@ -31,3 +31,7 @@ export const findNearestDay = (points: readonly { x: number }[], time: number): 
     const best = points[nearest];
     return best && Math.abs(best.x - time) <= Math.abs(x - time) ? nearest : i;
   }, -1);
+
+/** Of the values beside a graph those that it reaches: others would lie over its unit or its dates. */
+export const getValuesWithin = (values: readonly number[], [lowest, highest]: readonly [number, number]): number[] =>
+  values.filter((value) => value >= lowest && value <= highest);

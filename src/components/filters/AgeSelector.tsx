@@ -9,6 +9,8 @@ import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
 const MIN_AGE = 15;
+/** The youngest that shows while the switch, and not the range, says who is found. */
+const U23_AGE = 23;
 
 interface AgeSelectorProps {
   /** Without both of these there is only the switch. */
@@ -38,8 +40,8 @@ export const AgeSelector = ({
           title={capitalize(translate('filters.age'))}
           min={MIN_AGE}
           max={MAX_AGE_SELECTABLE}
-          minValue={Math.max(min, MIN_AGE)}
-          maxValue={Math.min(max, MAX_AGE_SELECTABLE)}
+          minValue={isU23Only ? U23_AGE : Math.max(min, MIN_AGE)}
+          maxValue={isU23Only ? MAX_AGE_SELECTABLE : Math.min(max, MAX_AGE_SELECTABLE)}
           disabled={isU23Only}
           onValueChanged={setAgeRange}
         />

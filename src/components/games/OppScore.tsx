@@ -9,28 +9,33 @@ import {
 } from '@/theme/figureColors';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS } from '@/theme/sizes';
+import { knownAverage } from '@/utils/playerAverages';
 
 export interface OppScoreProps {
+  /** -1 for none. */
   score?: number | null;
   small?: boolean;
 }
 
 /** What players of a position score against an opponent. */
-export const OppScore = ({ score, small = false }: OppScoreProps) => (
-  <ThemedView
-    backgroundColorRef="surfaceContainer"
-    borderColorRef={getColorRefBrightFixedFromScoreScale(score, OPPONENT_SCORE_SCALE)}
-    style={[styles.square, small && styles.small]}
-  >
-    <Label
-      size={small ? 'small' : 'medium'}
-      colorRef={getTextColorRefOnSurfaceContainerFromScoreScale(score, OPPONENT_SCORE_SCALE)}
-      {...singleLine}
+export const OppScore = ({ score: given, small = false }: OppScoreProps) => {
+  const score = knownAverage(given);
+  return (
+    <ThemedView
+      backgroundColorRef="surfaceContainer"
+      borderColorRef={getColorRefBrightFixedFromScoreScale(score, OPPONENT_SCORE_SCALE)}
+      style={[styles.square, small && styles.small]}
     >
-      {displayScoreOrDash(score)}
-    </Label>
-  </ThemedView>
-);
+      <Label
+        size={small ? 'small' : 'medium'}
+        colorRef={getTextColorRefOnSurfaceContainerFromScoreScale(score, OPPONENT_SCORE_SCALE)}
+        {...singleLine}
+      >
+        {displayScoreOrDash(score)}
+      </Label>
+    </ThemedView>
+  );
+};
 
 const styles = StyleSheet.create({
   square: {

@@ -75,8 +75,6 @@ export const LineupHeader = ({
 
 interface LineupHeaderButtonsProps {
   lineupId?: string;
-  /** Where it stands in the list that shares it. */
-  lineupIndex?: number;
   tournamentId?: string;
   tournamentName?: string;
   /** The manager has hidden it. */
@@ -92,7 +90,6 @@ interface LineupHeaderButtonsProps {
 
 const LineupHeaderButtons = ({
   lineupId,
-  lineupIndex,
   tournamentId,
   tournamentName,
   isHidden,
@@ -109,7 +106,6 @@ const LineupHeaderButtons = ({
       fromDetailedModal,
       isHidden,
       lineupId,
-      lineupIndex,
       title: tournamentName,
       tournamentId,
     });

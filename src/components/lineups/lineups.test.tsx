@@ -4,8 +4,8 @@ import { Sports } from '@/constants/sports';
 import { shareView } from '@/platform/shareView';
 import { hostSnackbar } from '@/platform/snackbar';
 import type { FootballLineupsAnswer } from '@/records/results';
-import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
-import { setLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setLineupToShare } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
@@ -57,9 +57,8 @@ const show = (lineups: FootballLineupsAnswer) => {
       lineupId="l1"
       managerSlug="marie"
       managerNickname="Marie O."
-      index={0}
-      lineupIndexToShareSelector={selectLineupIndexToShare}
-      resetShareLineupTriggered={() => store.dispatch(setLineupIndexToShare(null))}
+      lineupToShareSelector={selectLineupToShare}
+      resetShareLineupTriggered={() => store.dispatch(setLineupToShare(null))}
     />
   );
   renderScreen('Lineups', Lineup, { store });
@@ -110,9 +109,9 @@ test('its picture has the manager’s name and no buttons, and is made once', as
   share.mockReturnValue(new Promise((done) => (close = () => done(undefined))));
   const store = show(answer(4));
   expect(screen.getByRole('button', { name: /^More options/ })).toBeTruthy();
-  act(() => void store.dispatch(setLineupIndexToShare(0)));
+  act(() => void store.dispatch(setLineupToShare('l1')));
   await waitFor(() => expect(share).toHaveBeenCalled());
-  expect(selectLineupIndexToShare(store.getState())).toBeNull();
+  expect(selectLineupToShare(store.getState())).toBeNull();
   expect(screen.getByText('Marie O.')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /^More options/ })).toBeNull();
   await act(async () => close());

@@ -1,3 +1,5 @@
+import { useListRequest } from '@/components/filters/useListRequest';
+import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -14,7 +16,8 @@ import {
   selectPerformersResultsCount,
   selectUserPlayersOnly,
 } from '@/store/analysis/performersSelectors';
-import { useAppDispatch } from '@/store/store';
+import { selectLeagueItems } from '@/store/leagues/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 
 /** For the fields, and for the leagues. */
@@ -49,6 +52,8 @@ const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const PerformersFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const leagues = useAppSelector((state) => selectLeagueItems(state, Sports.VexaloFootball));
+  const request = useListRequest('leagues', leagues);
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.advancedFilters')}
@@ -61,6 +66,7 @@ export const PerformersFilters = () => {
           itemsSelector: selectGWPerformersLeaguesForFilter,
           selectorFunction: selectPerformersLeague,
           onPressItem: (league: string) => dispatch(setPerformersLeague(league)),
+          request,
         },
       ]}
       resultsSelector={selectPerformersResultsCount}

@@ -89,6 +89,14 @@ test('an auction that ends while one looks takes no more bids, and shows the las
   await waitFor(() => expect(asked()).toBe(2));
 });
 
+test('a public offer that ends while one looks says so', async () => {
+  const { offer } = await getOffer();
+  renderScreen('Card', Card, { params: { offerId: offer.OfferId } });
+  await screen.findByText(/ left$/);
+  jest.setSystemTime(Date.parse(offer.EndingAt) + 1000);
+  expect(await screen.findByText('Ended')).toBeTruthy();
+});
+
 const price = { eth: 0.05, eur: 150, usd: 160, gbp: 130 };
 const twoDaysAgo = new Date(TEST_NOW - 2 * 86_400_000).toISOString();
 

@@ -36,14 +36,14 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
         <ToggleIconButton
           small
           dim
-          closed={['top', 'right']}
+          closed={['top', 'right', 'bottom']}
           of={matchName}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}
           onPress={() => void dispatch(pinGame({ gameId, pin: !pinned }))}
         />
         <Divider height={SPACING.m} />
-        <GameNotificationsButton small dim closed={['top', 'left']} gameId={gameId} matchName={matchName} />
+        <GameNotificationsButton small dim closed={['top', 'left', 'bottom']} gameId={gameId} matchName={matchName} />
       </View>
       <GameResult
         homeTeam={homeTeamShortName}

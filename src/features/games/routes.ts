@@ -7,12 +7,12 @@ export const games = {
     screen: () => require('./playerStats/FootballPlayerStatsModal').FootballPlayerStatsModal,
   },
   BaseballPlayersStats: {
-    as: 'modal',
+    as: 'filters',
     tabs: 'all',
     screen: () => require('./americanPlayerStats/BaseballPlayersStatsModal').BaseballPlayersStatsModal,
   },
   BasketballPlayersStats: {
-    as: 'modal',
+    as: 'filters',
     tabs: 'all',
     screen: () => require('./americanPlayerStats/BasketballPlayersStatsModal').BasketballPlayersStatsModal,
   },

@@ -94,7 +94,7 @@ const OpenCards = ({ cardsLeft }: { cardsLeft: number }) => {
       <View style={styles.icon}>
         <Icon name="PlayerCards" colorRef={colorRef} width={18} />
         <View style={styles.count}>
-          <Label size="small" colorRef="white">
+          <Label size="small" colorRef="surfaceContainer">
             {cardsLeft}
           </Label>
         </View>

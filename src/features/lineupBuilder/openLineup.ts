@@ -24,10 +24,7 @@ export const editLineup =
 /** For whoever is at his drafts: a lineup that was neither saved nor given up opens again, as it stands nowhere else. */
 export const openUnsavedLineup = (): PlainOperation<void> => (dispatch, getState) => {
   const lineup = selectUnsavedLineup(getState());
-  if (!lineup) return;
-  if (!isFootballLineup(lineup)) return dispatch(editLineup(lineup));
-  dispatch(setLineupBuilderSelectedLineup({ lineup }));
-  push('LineupSummary', { editMode: false, isUnsaved: true });
+  if (lineup) dispatch(editLineup(lineup));
 };
 
 /** Tells whether the server has taken it. A refusal reaches the manager wherever he is by then. */

@@ -3,6 +3,10 @@ import { render } from '@/testing/render';
 import { useLiveChannel } from './useLiveChannel';
 
 const mockFollowed = new Set<string>();
+const mockAsked: unknown[][] = [];
+jest.mock('@/store/liveGames/operations', () => ({
+  updateGame: (...asked: unknown[]) => ({ type: `asked ${mockAsked.push(asked)}` }),
+}));
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
@@ -14,13 +18,16 @@ jest.mock('@/platform/realTime', () => ({
   realTime: {
     connect: () => {},
     disconnect: () => {},
-    subscribe: (channel: string) => mockFollowed.add(channel),
+    subscribe: (channel: string, _: unknown, onFollowed: (isAgain: boolean) => void) => {
+      mockFollowed.add(channel);
+      onFollowed(false);
+    },
     unsubscribe: (channel: string) => mockFollowed.delete(channel),
   },
 }));
 
-const GameView = () => {
-  useLiveChannel(Sports.VexaloBaseball, 'g1', true);
+const GameView = ({ sport = Sports.VexaloBaseball }: { sport?: Parameters<typeof useLiveChannel>[0] }) => {
+  useLiveChannel(sport, 'g1', true);
   return null;
 };
 
@@ -32,4 +39,9 @@ test('a game that two tabs show is followed until both are left', () => {
   expect(mockFollowed.size).toBe(1);
   rerender(<>{games()}</>);
   expect(mockFollowed.size).toBe(0);
+});
+
+test('what has happened in a basketball game since its answer is asked for, however new that is', () => {
+  render(<GameView sport={Sports.VexaloBasketball} />);
+  expect(mockAsked.at(-1)).toEqual(['g1', Sports.VexaloBasketball, false]);
 });

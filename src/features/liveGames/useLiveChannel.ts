@@ -26,7 +26,7 @@ export const useIsRealTime = () => useSyncExternalStore(realTime.onStateChange, 
  * Follows the events of a live game until its view is gone, also when the game has ended meanwhile. Two tabs may show the
  * same game: the one that stays follows it again when the other is left. Back from the background the connection is made
  * anew, once the game is in front again. What a broken connection has missed is asked for: the next event would let the
- * game pass for fresh.
+ * game pass for fresh. In basketball so is what happened until the first one stood: baseball is asked for each minute.
  */
 export const useLiveChannel = (sport: keyof typeof CHANNELS, gameId: string, isLive: boolean) => {
   const dispatch = useAppDispatch();
@@ -40,7 +40,9 @@ export const useLiveChannel = (sport: keyof typeof CHANNELS, gameId: string, isL
     if (!isActive || !isLive) return;
     if (isFollowed && !(hasLeft.current && isFocused)) return;
     hasLeft.current = false;
-    dispatch(enableWebsocketChannel(channel, (isAgain) => void dispatch(updateGame(gameId, sport, !isAgain))));
+    const follow = (isAgain: boolean) =>
+      void dispatch(updateGame(gameId, sport, !isAgain && sport === Sports.VexaloBaseball));
+    dispatch(enableWebsocketChannel(channel, follow));
   }, [dispatch, channel, gameId, sport, isActive, isFocused, isFollowed, isLive]);
   useEffect(() => () => dispatch(disableWebsocketChannel(channel)), [dispatch, channel]);
 };

@@ -19,6 +19,7 @@ import type {
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getUniqueRewardsArray } from '@/utils/cardRewards';
+import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
 import { LineupCardsLine } from './LineupCardsLine';
 import { ManagerName } from './ManagerName';
@@ -92,10 +93,10 @@ const BasketballTournamentLineupCards = ({ players }: { players?: readonly Baske
 /** The lineup of a manager in a tournament, with the game of each player's team. */
 const FootballTournamentLineupCards = ({ lineup: { lineup, players } }: { lineup: FootballLineup }) => {
   const games = useAppSelector((state) => state.managers.managersTournamentResults?.games) ?? {};
-  const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((card) => ({
-    ...card,
-    game: (games[card.player.NationalTeam ?? ''] ?? games[card.player.TeamId ?? ''])?.game ?? card.game,
-  }));
+  const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((card) => {
+    const { NationalTeam = '', TeamId = '' } = card.player;
+    return { ...card, game: (findGameOfCard(card, games) ?? games[NationalTeam] ?? games[TeamId])?.game ?? card.game };
+  });
   return (
     <LineupCardsLine>
       <FootballLineupCards small playersResults={sortLineupPlayers(cards)} managerSlug={lineup.VexaloUserSlug ?? ''} />

@@ -105,8 +105,6 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
       renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       showsVerticalScrollIndicator={false}
-      // The magnifier in the header searches while the keyboard is open.
-      keyboardShouldPersistTaps="handled"
       refreshControl={
         <RefreshControlCustom
           refreshing={isRefreshing}

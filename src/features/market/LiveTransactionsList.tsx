@@ -60,16 +60,21 @@ const MoreLoading = () => (
   </View>
 );
 
+/** The first row. A list holds on to the first row in sight: whoever waits at the top sees what comes in below this one. */
+const TOP = 'top';
+type Row<Transaction> = Transaction | typeof TOP;
+
 /** What is on the market and passes the manager's filters: auctions, offers or bundles. */
 export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Transaction> }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
   const write = useWrite();
-  const ref = useRef<FlashListRef<Transaction>>(null);
+  const ref = useRef<FlashListRef<Row<Transaction>>>(null);
   useScrollToTop(ref);
 
   const transactions = useAppSelector(list.source.selectShown);
+  const rows: Row<Transaction>[] = transactions.length ? [TOP, ...transactions] : [];
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
@@ -84,7 +89,8 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const loadMore = () => void dispatch(list.source.loadNext());
   const mayLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
 
-  const Separator = () => <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />;
+  const Separator = ({ leadingItem }: { leadingItem: Row<Transaction> }) =>
+    leadingItem !== TOP && <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />;
   const getNothing = () => {
     if (isLoading) return <TransactionCardsLoading />;
     return hasFailed ? <RequestFailure onRetry={load} /> : <SmallEmptyState text={translate(list.emptyText)} />;
@@ -95,9 +101,12 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
         // A refresh leaves the manager at the row that he reads; rows of other filters begin at the top of a new list.
         key={transactions.length ? 'rows' : 'none'}
         ref={ref}
-        data={transactions}
-        keyExtractor={list.getId}
-        renderItem={list.renderItem}
+        data={rows}
+        keyExtractor={(row) => (row === TOP ? TOP : list.getId(row))}
+        getItemType={(row) => (row === TOP ? TOP : 'transaction')}
+        renderItem={({ item, ...info }) =>
+          item === TOP ? <View style={styles.top} /> : list.renderItem({ item, ...info })
+        }
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={getNothing()}
         ListFooterComponent={
@@ -121,4 +130,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   );
 };
 
-const styles = StyleSheet.create({ more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT } });
+const styles = StyleSheet.create({
+  top: { height: 1 },
+  more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT },
+});

@@ -14,3 +14,10 @@ test('the price of an older alert stays in its currency, whatever the manager ha
   fireEvent.changeText(screen.getByLabelText('Price (EUR)'), '55');
   expect(selectCreatePriceAlertFixedPrice(store.getState())).toMatchObject({ currency: 'eur', price: '55' });
 });
+
+test('where no card is on sale, the price begins empty', () => {
+  const none = { eth: -1, eur: -1, gbp: -1, usd: -1 };
+  render(<CreatePriceAlertFixedPrice disabled={false} floor={{ ALL: { LIMITED: none } }} />);
+  fireEvent(screen.getByRole('switch'), 'valueChange', true);
+  expect(screen.getByLabelText(/^Price/)).toHaveDisplayValue('');
+});

@@ -51,7 +51,7 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
     !isFloor && hasText(originKey) && translate(originKey),
     translate('notifications.priceAlerts.dynamic'),
   ];
-  const written = displayPriceOrNothing(formatPrice(price || undefined, currency));
+  const written = displayPriceOrNothing(formatPrice(price, currency));
   const toggle = {
     disabled,
     subtitle: [written, `(${kinds.filter(Boolean).join(', ')})`].filter(Boolean).join(' '),

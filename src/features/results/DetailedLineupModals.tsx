@@ -9,9 +9,9 @@ import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
   selectGameweekCenterSelectedGameWeek,
-  selectLineupIndexToShareFromDetailedModal,
+  selectLineupToShareFromDetailedModal,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { setLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
@@ -22,7 +22,7 @@ type Name = 'FootballDetailedLineupModal' | 'BasketballDetailedLineupModal' | 'B
 /** One lineup whole, above the list that it stands in. */
 const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentType<FullLineupProps>) =>
   function DetailedLineupModal({ route }: ScreenProps<Of>) {
-    const { lineupId = '', index = 0, managerSlug = '', managerNickname } = route.params;
+    const { lineupId = '', managerSlug = '', managerNickname } = route.params;
     const write = useWrite();
     const dispatch = useAppDispatch();
     const goBack = useGoBack();
@@ -39,13 +39,12 @@ const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentTyp
         />
         <FullLineup
           fromDetailedModal
-          index={index}
           lineupId={lineupId}
           managerSlug={managerSlug}
           managerNickname={managerNickname}
           showHideBtn={isOwn}
-          lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
-          resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
+          lineupToShareSelector={selectLineupToShareFromDetailedModal}
+          resetShareLineupTriggered={() => dispatch(setLineupToShareFromDetailedModal(null))}
         />
       </SwipeableBottomModal>
     );

@@ -6,14 +6,14 @@ import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { pop, push } from '@/platform/navigation';
-import { setLineupIndexToShare, setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { setLineupToShare, setLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { updateRankingsTournament } from '@/store/results/leaderboardsOperations';
 import { useAppDispatch } from '@/store/store';
 import { useHideLineup } from './list/useHideLineup';
 
 /** What the manager can do with one of his lineups. */
 export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModal'>) => {
-  const { fromDetailedModal, isHidden, lineupId = '', lineupIndex = 0, title = '', tournamentId = '' } = route.params;
+  const { fromDetailedModal, isHidden, lineupId = '', title = '', tournamentId = '' } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
@@ -30,9 +30,7 @@ export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModa
   const share = () => {
     close();
     // Only the copy of the lineup that has opened the menu becomes a picture.
-    dispatch(
-      fromDetailedModal ? setLineupIndexToShareFromDetailedModal(lineupIndex) : setLineupIndexToShare(lineupIndex),
-    );
+    dispatch(fromDetailedModal ? setLineupToShareFromDetailedModal(lineupId) : setLineupToShare(lineupId));
   };
   const toggleVisibility = () => {
     close();

@@ -1,10 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { navigationRef } from '@/platform/navigation';
-import {
-  selectLineupIndexToShare,
-  selectLineupIndexToShareFromDetailedModal,
-} from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectLineupToShare, selectLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
@@ -66,14 +63,14 @@ test('the chosen order of lineups survives a restart', async () => {
 });
 
 test.each([
-  ['the list', false, [2, null]],
-  ['a sheet of its own', true, [null, 2]],
+  ['the list', false, ['l1', null]],
+  ['a sheet of its own', true, [null, 'l1']],
 ])('the menu of a lineup in %s has that copy alone shared', (_, fromDetailedModal, expected) => {
   const store = createStore();
-  const params = { fromDetailedModal, lineupIndex: 2 };
+  const params = { fromDetailedModal, lineupId: 'l1' };
   renderScreen('ShareLineupMenuModal', ShareLineupMenuModal, { params, store });
   fireEvent.press(screen.getByText('Share'));
   const state = store.getState();
-  expect([selectLineupIndexToShare(state), selectLineupIndexToShareFromDetailedModal(state)]).toEqual(expected);
+  expect([selectLineupToShare(state), selectLineupToShareFromDetailedModal(state)]).toEqual(expected);
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });

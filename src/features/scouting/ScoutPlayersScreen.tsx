@@ -2,12 +2,20 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createElement, useEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, type TextInput } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
+import { useFiltersInForce } from '@/hooks/useFiltersInForce';
+import { useFreshPage } from '@/hooks/useFresh';
 import { usePage } from '@/hooks/usePage';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { searchedFilters } from '@/store/scouting/finderFilters';
 import { initializePlayerFinderFilters } from '@/store/scouting/finderOperations';
-import { selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
+import {
+  discardPlayerFinderTemporaryFilters,
+  getPlayersForPlayerFinder,
+  refetchPlayersForPlayerFinder,
+} from '@/store/scouting/foundPlayers';
+import { selectPlayerFinderShowFilteredSearchResults, selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { PlayerFinder } from './finder/PlayerFinder';
 import { ScoutPlayersOverview } from './overview/ScoutPlayersOverview';
@@ -43,6 +51,13 @@ export const ScoutPlayersScreen = () => {
   const page = pages[tab];
 
   useEffect(() => dispatch(initializePlayerFinderFilters()), [dispatch]);
+  // What the player finder has found outlives its page.
+  const hasFound = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  useFiltersInForce(searchedFilters, () => hasFound && dispatch(getPlayersForPlayerFinder()));
+  useFreshPage(() => {
+    dispatch(discardPlayerFinderTemporaryFilters()); // a sheet that closes has them for a moment more
+    return hasFound ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
+  });
 
   // A press on the tab's button takes a page to its top; once it is there, one means to search.
   const searchInput = useRef<TextInput>(null);

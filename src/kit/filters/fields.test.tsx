@@ -37,7 +37,7 @@ test.each<[string, [number, number] | undefined, boolean, string]>([
   ['a range', [18, 30], false, '18 - 30'],
   ['the highest age, which stands for all above it', [18, 99], false, '18 - 45+'],
   ['no range yet', undefined, false, '15 - 45+'],
-  ['every age, while the switch is on', [15, 45], true, '15 - 45+'],
+  ['a range that the switch overrules', [18, 30], true, '23 - 45+'],
 ])('ages: %s', (_, held, isU23Only, text) => {
   const setAgeRange = jest.fn();
   render(

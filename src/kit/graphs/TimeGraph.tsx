@@ -12,7 +12,14 @@ import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
-import { findNearestDay, getSpans, getStackedSpans, type GraphPoint, type GraphSpan } from '@/utils/timeGraph';
+import {
+  findNearestDay,
+  getSpans,
+  getStackedSpans,
+  getValuesWithin,
+  type GraphPoint,
+  type GraphSpan,
+} from '@/utils/timeGraph';
 import { GraphAxes } from './GraphAxes';
 
 export interface TimeGraphSeries {
@@ -143,9 +150,8 @@ const Curves = ({
   const writeValue = useRoundBigIntegers();
   const { frame, toX, toY, spans } = getPlan({ series, domain, width, height, room, isStacked, isUpsideDown });
   const { left, right, top, bottom } = frame;
-  const [, highest] = domain.y;
   const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_DISTANCE));
-  const values = ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_DISTANCE)).filter((value) => value <= highest);
+  const values = getValuesWithin(ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_DISTANCE)), domain.y);
   const toArea = area<GraphSpan>()
     .x(({ x }) => toX(x))
     .y0(({ from }) => toY(from))

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { render } from '@/testing/render';
 import { FlashList } from './FlashList';
 
@@ -14,4 +14,9 @@ test('a row that is measured after it has gone does no harm', () => {
   act(() => measure.forEach((tell) => tell({ nativeEvent: { layout: { x: 0, y: 0, width: 300, height: 40 } } })));
   screen.getByText('first');
   expect(screen.queryByText('third')).toBeNull();
+});
+
+test('a row takes its press while the keyboard of a search is up', () => {
+  render(<FlashList data={['row']} renderItem={({ item }) => <Text>{item}</Text>} />);
+  expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe('handled');
 });

@@ -3,9 +3,10 @@ import type { Ref } from 'react';
 import './lateRows';
 import { Row, RowNet } from './RowNet';
 
-/** The library's list, in which an odd record costs no more than its row. */
+/** The library's list, in which an odd record costs no more than its row, and a press counts while the keyboard is up. */
 export const FlashList = <Item,>({ renderItem, ...rest }: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => (
   <PlainList
+    keyboardShouldPersistTaps="handled"
     {...rest}
     renderItem={(info) => (
       <RowNet item={info.item}>

@@ -23,7 +23,6 @@ export const SheetList = <Item,>({ end, ...list }: SheetListProps<Item>) => (
       {...list}
       renderScrollComponent={useBottomSheetScrollableCreator({ focusHook: useShownPage })}
       bounces={false}
-      keyboardShouldPersistTaps="handled"
       ListFooterComponent={
         <>
           {end}

@@ -14,6 +14,7 @@ import type { PickScoresFilters } from '@/records/analysis';
 import type { PriceInfo } from '@/records/prices';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { createStore } from '@/store/store';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
@@ -56,6 +57,8 @@ import {
 import { getPickScoresQuery } from './pickScoresQuery';
 import {
   countNbrFilters,
+  selectAllPickScores,
+  selectGameOfPickScore,
   selectPickScoresAreNarrowed,
   selectPickScoreSelectedPositionsLabel,
 } from './pickScoresSelectors';
@@ -285,6 +288,16 @@ test.each([
   arrive();
   await next;
   expect(answer()).toBe('given');
+});
+
+test('the clubs of the pick scores keep their games while the lineup builder shows another gameweek', async () => {
+  const store = storeAt(NEXT_GAMEWEEK);
+  await store.dispatch(fetchPickScores({}));
+  for (const gameweek of [NEXT_GAMEWEEK, LIVE_GAMEWEEK]) await store.dispatch(updateTeamStats(gameweek));
+  const games = selectAllPickScores(store.getState()).map(({ teamId }) =>
+    selectGameOfPickScore(store.getState(), teamId),
+  );
+  expect(games).not.toContain(undefined);
 });
 
 describe('pick scores', () => {

@@ -84,9 +84,17 @@ const sortMatchups = (matchups: readonly MatchupRecord[], order: MatchupsSortOrd
 /** What the page lists. */
 export const selectSortedMatchups = createSelector([selectMatchupForLeague, selectMatchupsSortOrder], sortMatchups);
 
-/** The likeliest winners first, whatever the page's filters say. */
-export const selectSortedMatchupsForLandingPage = createSelector([selectMatchupsOfGameweek], (matchups) =>
-  sortMatchups(matchups, MatchupsSortOrder.WIN_DESC),
+/** The likeliest winners that the last answer names, whatever the page's filters say. */
+export const selectSortedMatchupsForLandingPage = createSelector(
+  [
+    selectMatchupsOfGameweek,
+    (state: RootState) => state.matchups.tileIds[selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0],
+  ],
+  (matchups, ids) =>
+    sortMatchups(
+      matchups.filter(({ id }) => !ids || ids.includes(id)),
+      MatchupsSortOrder.WIN_DESC,
+    ),
 );
 
 export const selectMatchupsFiltersSubtitle = (state: RootState) => {

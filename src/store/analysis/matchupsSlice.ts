@@ -10,6 +10,8 @@ const initialState = matchupsAdapter.getInitialState({
   answer: 'none' as Answer,
   /** The gameweeks of which more is held than those few. */
   wholeGameweeks: [] as number[],
+  /** Those few of each gameweek, unless the whole list has come since. */
+  tileIds: {} as Partial<Record<number, string[]>>,
 });
 
 /** Of all gameweeks that were looked at: an id begins with the gameweek's number. */
@@ -25,6 +27,7 @@ export const matchupsSlice = createSlice({
           ...row,
           id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
         }));
+        state.tileIds[gameweekNumber] = meta.arg.isLandingPage ? rows.map(({ id }) => id) : undefined;
         // A game that was put off is no longer in a whole list.
         if (!meta.arg.isLandingPage)
           matchupsAdapter.removeMany(

@@ -115,12 +115,15 @@ export const selectSortedPickScore = createSelector(
 export const selectHasHiddenPickScores = (state: RootState) =>
   selectFoundPickScores(state).length > selectPickScorePlayersDisplayed(state);
 /** The game that a player's club plays in the selected gameweek. */
-export const selectGameOfPickScore = (state: RootState, teamId = '') => {
-  const game = selectNextGameById(state, teamId);
-  return game?.gameweekId === selectGameweekCenterSelectedGameWeekId(state) ? game : undefined;
-};
+export const selectGameOfPickScore = (state: RootState, teamId = '') =>
+  selectNextGameById(state, selectGameweekCenterSelectedGameWeekId(state) + teamId);
 
-/** The best of all that is held. */
-export const selectSortedPickScoreForLandingPage = createSelector([selectAllPickScores], (rows) =>
-  [...rows].sort(byGrade).slice(0, LANDING_PAGE_DISPLAYED_BATCH),
+/** The best that the last answer names: an older one may have named others. */
+export const selectSortedPickScoreForLandingPage = createSelector(
+  [selectAllPickScores, (state: RootState) => state.pickScores.tileIds],
+  (rows, ids) =>
+    rows
+      .filter(({ id }) => !ids || ids.includes(id))
+      .sort(byGrade)
+      .slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );

@@ -14,6 +14,8 @@ const initialState = pickScoresAdapter.getInitialState({
   answer: 'none' as Answer,
   /** More is held than those few. */
   isWhole: false,
+  /** Those few, unless the whole list has come since. */
+  tileIds: null as string[] | null,
 });
 
 /** Of the selected gameweek. */
@@ -25,13 +27,14 @@ export const pickScoresSlice = createSlice({
     listen
       .addCase(clearPickScore, () => initialState)
       .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId }, meta }) => {
-        const rows = data?.map((row) => ({ ...row, id: idOf(row, gameweekId) }));
+        const rows = (data ?? []).map((row) => ({ ...row, id: idOf(row, gameweekId) }));
+        state.tileIds = meta.arg.maxPlayers ? rows.map(({ id }) => id) : null;
         if (!meta.arg.maxPlayers) {
           // Whoever is missing in a whole answer is no choice any more.
           pickScoresAdapter.removeAll(state);
           state.isWhole = true;
         }
-        pickScoresAdapter.setMany(state, rows ?? []);
+        pickScoresAdapter.setMany(state, rows);
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         const others = Object.values(state.entities).filter((row) => row.id !== idOf(row, payload.Id));
@@ -39,7 +42,7 @@ export const pickScoresSlice = createSlice({
           state,
           others.map(({ id }) => id),
         );
-        if (!state.ids.length) Object.assign(state, { answer: 'none', isWhole: false });
+        if (!state.ids.length) Object.assign(state, { answer: 'none', isWhole: false, tileIds: null });
       });
     followAnswer(listen, fetchPickScores, ({ maxPlayers }) => !maxPlayers);
   },

@@ -120,3 +120,19 @@ describe('pick scores', () => {
     expect(['ZOE', 'mc test', 'McTest', 'mctest', ' - '].map(find)).toEqual([1, 1, 1, 1, 20]);
   });
 });
+
+test('the landing page shows whom its last answer names, not who was better before', () => {
+  const store = createStore();
+  store.dispatch(selectedGameweekChanged(gameweek(5)));
+  const ofTile = { arg: { isLandingPage: true, maxPlayers: 1 }, requestId: '' };
+  const name = (id: string, score: string, win_prob: number) => {
+    const pickScores = [{ player: { PlayerId: id }, pickScore: { position: 'Forward', score } }] as PickScoreAnswer[];
+    const matchups = [{ game: { game: { GameId: id } }, team: { TeamId: id }, win_prob }] as MatchupAnswer[];
+    store.dispatch(fetchPickScores.fulfilled({ data: pickScores, gameweekId: 'gw5-' }, ofTile));
+    store.dispatch(fetchMatchupsForLeague.fulfilled({ data: matchups, gameweekNumber: 5 }, ofTile));
+  };
+  name('injured', 'AAA', 80);
+  name('fit', 'B', 50);
+  expect(selectSortedPickScoreForLandingPage(store.getState()).map(({ player }) => player.PlayerId)).toEqual(['fit']);
+  expect(selectSortedMatchupsForLandingPage(store.getState()).map(({ team }) => team.TeamId)).toEqual(['fit']);
+});

@@ -14,6 +14,7 @@ import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/rec
 import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { getDidNotPlay, getInStartingLineup, getPlayerStatsByGameId, getPlayingStatus } from '@/utils/footballStats';
+import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { getPlayerName } from '@/utils/playerNames';
 import { getStatsFromScoreSheet } from './scoreSheetStats';
 
@@ -119,10 +120,8 @@ export const formatFootballLineupResultsToStats = (
   lineups.flatMap(({ lineup, players, allLineups: ofLineup = [] }) => {
     const slug = slugFromLineup ? lineup.VexaloUserSlug : managerSlug;
     return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((entry) => {
-      const { player, card, game, allLineups = ofLineup } = entry;
-      const national = games[player.NationalTeam ?? ''];
-      const isCalledUp = !!national?.game && national.game.GameId === game?.GameId;
-      const row = isCalledUp ? national : games[player.TeamId ?? ''];
+      const { player, card, allLineups = ofLineup } = entry;
+      const row = findGameOfCard(entry, games) ?? games[player.TeamId ?? ''];
       if (!row?.game) return { ...getIdentity(player, '', slug), lineups: allLineups };
       const line = stats[player.PlayerId];
       return {

@@ -20,9 +20,9 @@ const numberOf = (gameweek?: GameweekRecord | null) => gameweek?.GwNumber || NO_
 export const selectGameweekCenterSport = (state: RootState) => state.gameweekCenter.sport;
 export const selectGameweekCenterSelectedTab = (state: RootState) => state.gameweekCenter.activeTab;
 export const selectGameweekCenterTournamentsLoading = (state: RootState) => state.gameweekCenter.tournamentsLoading;
-export const selectLineupIndexToShare = (state: RootState) => state.gameweekCenter.lineupIndexToShare;
-export const selectLineupIndexToShareFromDetailedModal = (state: RootState) =>
-  state.gameweekCenter.lineupIndexToShareFromDetailedModal;
+export const selectLineupToShare = (state: RootState) => state.gameweekCenter.lineupToShare;
+export const selectLineupToShareFromDetailedModal = (state: RootState) =>
+  state.gameweekCenter.lineupToShareFromDetailedModal;
 export const selectRankingSummaryOpened = (state: RootState) => state.gameweekCenter.rankingSummaryOpened;
 export const selectHiddenRankingSummaryOpened = (state: RootState) => state.gameweekCenter.hiddenRankingSummaryOpened;
 export const selectIsSummarySectionExpanded = (state: RootState, isOwn: boolean, isOfHidden: boolean) => {

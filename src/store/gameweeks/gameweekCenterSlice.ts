@@ -18,8 +18,8 @@ const initialState = {
   rankingSummaryOpened: false,
   hiddenRankingSummaryOpened: false,
   // Whose picture the manager has asked to share. The lineup that does it takes the request back.
-  lineupIndexToShare: null as number | null,
-  lineupIndexToShareFromDetailedModal: null as number | null,
+  lineupToShare: null as string | null,
+  lineupToShareFromDetailedModal: null as string | null,
   /** For which gameweeks and sports tournaments are being asked, see `getTournamentLoadingId`. */
   tournamentsLoading: [] as string[],
   /** For which they could not be had, by the same id. */
@@ -47,8 +47,8 @@ export const gameweekCenterSlice = createSlice({
       state.rankingSummaryOpened = false;
       state.hiddenRankingSummaryOpened = false;
     },
-    setLineupIndexToShare: set('lineupIndexToShare'),
-    setLineupIndexToShareFromDetailedModal: set('lineupIndexToShareFromDetailedModal'),
+    setLineupToShare: set('lineupToShare'),
+    setLineupToShareFromDetailedModal: set('lineupToShareFromDetailedModal'),
     toggleRankingSummaryOpened: (state) => {
       state.rankingSummaryOpened = !state.rankingSummaryOpened;
     },
@@ -79,8 +79,8 @@ export const {
   setChosenAt,
   setGameweekCenterTab,
   setGameweekCenterSport,
-  setLineupIndexToShare,
-  setLineupIndexToShareFromDetailedModal,
+  setLineupToShare,
+  setLineupToShareFromDetailedModal,
   toggleRankingSummaryOpened,
   toggleHiddenRankingSummaryOpened,
 } = gameweekCenterSlice.actions;

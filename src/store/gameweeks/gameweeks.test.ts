@@ -22,10 +22,10 @@ import {
   selectGameweekCenterSelectedGameweekStatus,
   selectGameweekCenterSelectedTab,
   selectGameweeksSorted,
-  selectLineupIndexToShare,
+  selectLineupToShare,
   selectNextGameweek,
 } from './gameweekCenterSelectors';
-import { setGameweekCenterSport, setLineupIndexToShare } from './gameweekCenterSlice';
+import { setGameweekCenterSport, setLineupToShare } from './gameweekCenterSlice';
 import { getAllGameweeksForSport, selectedGameweekChanged, updateNextGameweekGames } from './operationTypes';
 
 const football = Sports.VexaloFootball;
@@ -154,9 +154,9 @@ test('with no gameweek in progress, the one that ended last is shown as current'
 test('signing out keeps the calendar and the choice, and forgets what the manager was about to share', () => {
   const store = storeWith(FIRST);
   store.dispatch(selectedGameweekChanged(FIRST));
-  store.dispatch(setLineupIndexToShare(2));
+  store.dispatch(setLineupToShare('l1'));
   store.dispatch(userLoggedOut.fulfilled(undefined, meta({})));
   expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(10);
-  expect(selectLineupIndexToShare(store.getState())).toBeNull();
+  expect(selectLineupToShare(store.getState())).toBeNull();
   expect(selectFullGameweekById(store.getState(), FIRST.id)).toEqual(FIRST);
 });

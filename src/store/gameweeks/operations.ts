@@ -22,9 +22,11 @@ import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelector
 import { calendarTimeNoted } from './gameweeksSlice';
 import * as types from './operationTypes';
 
-/** Each minute: whoever shows what is current or next sees a deadline pass. */
-export const noteCalendarTime = (): PlainOperation<void> => (dispatch, getState) =>
-  void dispatch(calendarTimeNoted(selectCalendarTime(getState())));
+/** Each second: a screen that shows what was next would lead to sheets that know of the deadline already. */
+export const noteCalendarTime = (): PlainOperation<void> => (dispatch, getState) => {
+  const time = selectCalendarTime(getState());
+  if (time !== getState().gameweeks.calendarTime) dispatch(calendarTimeNoted(time));
+};
 
 /** Brings nothing while the copy on the device is less than an hour old. */
 export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, async (sport, { rejectWithValue }) => {

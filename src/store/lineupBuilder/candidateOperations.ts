@@ -57,13 +57,14 @@ export const filterPlayers = operation(
         const footballPosition = selectLineupBuilderFootballPositionSelected(state);
         const lineup = selectCurrentFootballLineup(state);
         const preferences = selectLineupBuilderPlayersPreferences(state);
-        const isCapped = selectOfferedPreferences(state).includes('affordablePlayerOnly');
+        // Of a saved lineup the server counts the cards that were saved; the list itself goes by those that are in it now.
+        const isAsked = !lineup?.saved && selectOfferedPreferences(state).includes('affordablePlayerOnly');
         const body = getFilterFootballPlayersPostBody({
           ...question,
           vexaloId,
           draftId: lineup?.draft_id ?? '',
           positionSelected: footballPosition,
-          preferences: { ...preferences, affordablePlayerOnly: isCapped && preferences.affordablePlayerOnly },
+          preferences: { ...preferences, affordablePlayerOnly: isAsked && preferences.affordablePlayerOnly },
           lineupId: lineup?.saved ? lineup.id : '',
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };

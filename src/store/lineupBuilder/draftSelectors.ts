@@ -1,4 +1,5 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate, write } from '@/i18n/translate';
 import type {
@@ -18,6 +19,7 @@ import {
   selectInvalidLineups,
   selectLineupBuilderSelectedDraftUniqueId,
   selectLineupBuilderSelectedGameweekId,
+  selectLineupBuilderSelectedGameweekNumber,
   selectLineupBuilderSport,
 } from './selectors';
 
@@ -170,6 +172,15 @@ const selectExportedDraft = (state: RootState) => {
   const isIt = ({ id, draft_id }: FootballDraftRecord) =>
     !!batch && draft_id === batch.draft && selectGameweekOfDraft(state, id)?.GwNumber === batch.gwNumber;
   return (!hasExportFailed && selectAllFootballDrafts(state).find(isIt)) || selectCurrentFootballDraft(state);
+};
+/** The export that waits for a yes without its invalid lineups. The sheet asks only while it is about that one's draft. */
+export const selectExportToConfirm = (state: RootState) => {
+  const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
+  if (batch?.status !== ExportLUBStatus.NotExported) return undefined;
+  const isOfCurrent =
+    batch.draft === selectCurrentFootballDraftId(state) &&
+    batch.gwNumber === selectLineupBuilderSelectedGameweekNumber(state);
+  return !hasExportFailed || isOfCurrent ? batch : undefined;
 };
 export const selectExportedDraftName = (state: RootState) => selectExportedDraft(state)?.draft_name ?? '';
 const selectExportedLineups = footballLineupsOf(selectExportedDraft);

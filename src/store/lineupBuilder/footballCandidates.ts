@@ -136,7 +136,7 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
 };
 
 /** A filtered and sorted copy. */
-export const sortFootballPlayers = <Candidate extends FootballCandidateRecord>(
+export const sortFootballPlayers = <Candidate extends FootballCandidate>(
   candidates: readonly Candidate[],
   wanted: Wanted,
 ) => {
@@ -154,8 +154,11 @@ export const sortFootballPlayers = <Candidate extends FootballCandidateRecord>(
       ? (competition.rules?.cappedLimit ?? 0) -
         calculateLineupCost(entries.filter((entry) => entry?.lineup_position !== position))
       : Infinity;
+  // The server doesn't know yet what stands in a lineup that is being saved.
+  const isFree = ({ lineup: holder }: Candidate) =>
+    preferences.showPickedPlayers || !holder || holder.id === lineup?.id;
   const fitting = findByName(candidates, search).filter(
-    ({ card, cost }) => !placed.has(card.TokenId) && !(cost > left),
+    (candidate) => isFree(candidate) && !placed.has(candidate.card.TokenId) && !(candidate.cost > left),
   );
 
   return sortedBy(fitting, keyFor(wanted), isDescending(sortOrder));

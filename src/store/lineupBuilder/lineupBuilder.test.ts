@@ -38,6 +38,7 @@ import {
   removeAllLineups,
 } from './draftOperations';
 import {
+  selectAllLineups,
   selectCurrentFootballDraft,
   selectDraftsForSelection,
   selectFootballDraftLineupsCount,
@@ -106,6 +107,22 @@ test.each<[competition: string, isSent: boolean, count: number]>([
   expect(selectPreferencesNumber(store.getState())).toBe(count);
 });
 
+test('all are affordable once the other cards are taken out of a saved lineup', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const lineups = selectAllLineups(getState()).filter(isFootballLineup);
+  const lineup = lineups.find(({ competitionId }) => competitionId.includes('-cap-'))!;
+  dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  dispatch(setPositionSelected(LineupBuilderPlayerPositions.Extra));
+  const countOffered = async (affordablePlayerOnly: boolean) => {
+    dispatch(updateLineupBuilderPreferences({ affordablePlayerOnly }));
+    await dispatch(filterPlayers(lineup));
+    return selectSortedCards(getState()).length;
+  };
+  expect(await countOffered(true)).toBeLessThan(await countOffered(false));
+  lineup.cards.slice(0, 4).forEach((entry) => dispatch(emptyPosition(lineup.id, entry!.card.TokenId)));
+  expect(await countOffered(true)).toBe(await countOffered(false));
+});
+
 test('a scarcity that was chosen for one division narrows no other', () => {
   const { dispatch, getState } = createStore();
   dispatch(setLineupBuilderFilters({ ...selectLineupBuilderPlayersFilters(getState()), basketballScarcity: 'RARE' }));
@@ -121,6 +138,25 @@ test('a filter that is changed on the way out asks nothing for the lineup that i
   await store.dispatch(filterPlayers({ competitionId }));
   runDebounced();
   expect(selectLineupBuilderPlayersLoading(store.getState())).toBe(false);
+});
+
+test('a card of a lineup that is not saved yet is not offered to the next one', async () => {
+  const store = await openLineupBuilder();
+  const picked = await beginFootballLineup(store, 'Global Cap 240 Rare').pick();
+  const { competitionId } = beginFootballLineup(store, 'Global All Star Rare').lineup();
+  store.dispatch(setPositionSelected(LineupBuilderPlayerPositions.Goalkeeper));
+  await store.dispatch(filterPlayers({ competitionId }));
+  const offered = () => selectSortedCards(store.getState()).map(({ card }) => card.TokenId);
+  expect(offered()).not.toContain(picked);
+  store.dispatch(updateLineupBuilderPreferences({ showPickedPlayers: true }));
+  expect(offered()).toContain(picked);
+});
+
+test('a saved lineup that was emptied opens again at the drafts, as one with other cards does', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const lineupId = selectAllLineups(getState())[0]!.id;
+  dispatch(setLineupCards({ lineupId, cards: [] }));
+  expect(selectUnsavedLineup(getState())?.id).toBe(lineupId);
 });
 
 test('the next gameweek is open at first; the arrows stop where the calendar does', async () => {
@@ -406,6 +442,23 @@ test('a card that is saved in a basketball lineup leaves the other one that held
   await dispatch(fetchDraft({ draftUniqueId: draft!.id }));
   expect(held().filter((id) => id === taken)).toHaveLength(1);
   expect(held()).toEqual(expect.arrayContaining(others));
+});
+
+test('a lineup that is saved with its missing cards is no longer told to lack them', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const lineups = () => Object.values(getState().lineups.entities).filter(isFootballLineup);
+  const lineup = lineups().find(({ lineupInvalidReasons: [reason] = [] }) => reason === 'INCOMPLETE')!;
+  const { cards } = lineups().find(({ invalid }) => !invalid)!;
+  await dispatch(saveFootballLineup({ lineup: { ...lineup, cards } }));
+  expect(lineups().find(({ id }) => id === lineup.id)?.lineupInvalidReasons).toEqual([]);
+});
+
+test('a whole basketball lineup counts as whole while the server looks at a change', async () => {
+  const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
+  const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
+  const first = () => selectLineupsForDraft(getState(), draft!.id)[0]!;
+  await dispatch(saveLineup({ lineup: first() }));
+  expect(first().is_complete).toBe(true);
 });
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {

@@ -44,9 +44,14 @@ const initialState = lineupsAdapter.getInitialState({
 type State = typeof initialState;
 
 type Cards = (LineupBuilderCardRecord | null)[];
+/** What the server has found wrong with other cards says nothing of these. */
+const withCards = (lineup: AnyLineupRecord, cards: Cards): AnyLineupRecord =>
+  isFootballLineup(lineup)
+    ? { ...lineup, cards, invalid: false, lineupInvalidReasons: [] }
+    : { ...lineup, cards, is_complete: lineup.is_complete || undefined };
 const changeCards = (state: State, lineupId: string, change: (cards: Cards) => Cards) => {
   const lineup = state.edits[lineupId]?.lineup ?? state.entities[lineupId];
-  if (lineup) state.edits[lineupId] = { lineup: { ...lineup, cards: change(lineup.cards) } };
+  if (lineup) state.edits[lineupId] = { lineup: withCards(lineup, change(lineup.cards)) };
 };
 
 /** An answer brings all lineups of a draft, in their order. */
@@ -214,7 +219,7 @@ export const lineupsSlice = createSlice({
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
         const held = state.entities[lineup.id];
-        lineupsAdapter.setOne(state, held ? { ...held, cards: lineup.cards } : lineup);
+        lineupsAdapter.setOne(state, held ? withCards(held, lineup.cards) : lineup);
         // In basketball and baseball a draft has each card once: the server takes it out of the lineup that held it.
         for (const other of isFootballLineup(lineup) ? [] : Object.values(state.entities))
           if (other.id !== lineup.id && other.draftUniqueId === lineup.draftUniqueId)

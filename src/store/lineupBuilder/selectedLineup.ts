@@ -59,7 +59,8 @@ const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) =>
  */
 export const selectUnsavedLineup = (state: RootState) =>
   Object.values(state.lineups.edits).find(({ lineup, requestId }) => {
-    if (requestId || state.lineups.leaving[lineup.id] || !countCards(lineup)) return false;
+    const hasCards = countCards(lineup) || countCards(state.lineups.entities[lineup.id]);
+    if (requestId || state.lineups.leaving[lineup.id] || !hasCards) return false;
     const gameweek = selectGameweekOfDraft(state, lineup.draftUniqueId);
     const { selectedGameweek: chosen, sport } = state.lineupBuilder;
     return chosen ? chosen.id === gameweek?.id : gameweek?.sport === sport;

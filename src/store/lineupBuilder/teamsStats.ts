@@ -6,7 +6,7 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import * as types from './operationTypes';
-import { selectTeamStatsLastUpdateTimeForGameweek, selectTeamStatsLastUpdateTime } from './teamsStatsSelectors';
+import { selectTeamStatsLastUpdateTimeForGameweek } from './teamsStatsSelectors';
 
 export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
   if (!gameweek) return rejectWithValue('No gameweek');
@@ -19,16 +19,12 @@ export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gamewee
   return { gamesStats, gameweekId: gameweek.id, timestamp: new Date().toISOString() };
 });
 
-/**
- * Odds move slowly: what is younger than an hour is good enough. Only one gameweek's games are held as the next ones, so
- * another gameweek is asked for whenever it is the turn of that.
- */
+/** Odds move slowly: what is younger than an hour is good enough. */
 export const updateTeamStats =
   (gameweek?: GameweekRecord | null): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (!gameweek) return undefined;
     const last = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
-    const isHeld = last && Object.values(selectTeamStatsLastUpdateTime(getState())).every((time) => time <= last);
-    if (isHeld && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return undefined;
+    if (last && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return undefined;
     return dispatch(fetchTeamsStats({ gameweek }));
   };

@@ -23,6 +23,5 @@ export const selectGameOdds = (state: RootState, gameId: string) => {
 /** The odds on the goals of a game. */
 export const selectVx5Odds = fullOdds.selectById;
 
-export const selectTeamStatsLastUpdateTime = (state: RootState) => state.teamStatsLastUpdateTime;
 export const selectTeamStatsLastUpdateTimeForGameweek = (state: RootState, gameweekId: string): string | undefined =>
   state.teamStatsLastUpdateTime[gameweekId];

@@ -1,3 +1,4 @@
+import { POST_SUGGEST_FOOTBALL_LINEUP } from '@/api/endpoints';
 import { LONG_LOADING_TIME_MS, SuggestedLineup, SuggestedPlayers } from '@/constants/lineupSuggestion';
 import { Sports } from '@/constants/sports';
 import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
@@ -11,6 +12,7 @@ import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectLineupBuilderSelectedLineup, selectLineupCost } from '@/store/lineupBuilder/selectedLineup';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
@@ -129,6 +131,15 @@ test('football without a cap is browsed position by position', async () => {
   for (const id of others) expect(cardsOf(store)).not.toContain(id);
 });
 
+test('football: the manager’s cards stay in a lineup to browse, also one that the answer leaves out', async () => {
+  let own = '';
+  changeAnswer(POST_SUGGEST_FOOTBALL_LINEUP, ({ cards }) => {
+    own = Object.keys(cards)[0]!; // his come first
+    delete cards[own];
+  });
+  expect(cardsOf(await open(VexaloFootball, 'global-all_star-division-5--2'))).toContain(own);
+});
+
 test('basketball: a return brings back the lineup, and what the manager wanted of it', async () => {
   const store = await open(VexaloBasketball, 'champion_limited');
   const { dispatch, getState } = store;
@@ -167,6 +178,16 @@ test('basketball: a suggestion leaves alone the cards of all other lineups, whic
   await until(() => api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').length === 2);
   const { path } = api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!;
   expect(new URLSearchParams(path.split('?')[1]).getAll('pickedCards')).toEqual(taken);
+});
+
+test('basketball: a card that is locked while the next lineup is awaited stays in it', async () => {
+  const store = await open(VexaloBasketball, 'contender_limited');
+  const { dispatch, getState } = store;
+  const [first, second] = Object.values(selectLatestLineup(getState()));
+  dispatch(discardLineupSuggestionPlayer(first!.player.PlayerId));
+  dispatch(toggleLock(second!.card.TokenId));
+  await answered(store);
+  expect(api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!.path).toContain(`baseCards=${second!.card.TokenId}`);
 });
 
 test('basketball: the MVP is that of the lineup on show, also of the one before', async () => {

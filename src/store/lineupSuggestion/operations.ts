@@ -49,6 +49,7 @@ import { selectBaseballQuery, selectBasketballQuery } from './requests';
 import {
   selectLatestLineup,
   selectLatestLineupFootball,
+  selectLineupSuggestionIsLoading,
   selectNextCombination,
   selectSuggestedCaptainCardId,
   selectSuggestedPlayersFilter,
@@ -101,7 +102,9 @@ export const fetchLineupSuggestion = operation(
         };
         const footballLineup = recordOf(await QBApi<SuggestionAnswerRecord>(request));
         if (!footballLineup?.type) return rejectWithValue(NO_ANSWER);
-        const named = wholeCandidates(Object.values(footballLineup.cards ?? {}));
+        // The manager's cards stay in a lineup to browse; the answer names only those that it offers.
+        const own = currentLineupCards as (SuggestedFootballPlayerRecord | null)[];
+        const named = wholeCandidates([...own, ...Object.values(footballLineup.cards ?? {})]);
         const cards = Object.fromEntries(named.map((candidate) => [candidate.card.TokenId, candidate]));
         return { footballLineup: { ...footballLineup, cards }, currentLineupCards };
       }
@@ -220,13 +223,14 @@ export const takeBackEveryone = (): PlainOperation<void> => (dispatch) => {
   void dispatch(fetchLineupSuggestionAction({ skipPreviousLineup: true }));
 };
 
-/** Football's other combinations depend on the locks. */
+/** Football's other combinations depend on the locks, and so does a lineup that is still to come. */
 export const toggleLock =
   (cardId: string, position?: string): PlainOperation<void> =>
   (dispatch, getState) => {
     const isFootball = selectIsLineupBuilderFootball(getState());
     dispatch(toggleLockCard({ cardId, position: isFootball ? position : undefined }));
     if (isFootball) void dispatch(fetchLineupSuggestionAction({ skipPreviousLineup: true, skipLineupUpdate: true }));
+    else if (selectLineupSuggestionIsLoading(getState())) void dispatch(fetchLineupSuggestionAction());
   };
 
 /** Football's other combinations are then those of the lineup before. */

@@ -11,7 +11,12 @@ import type { LiveDetailsRecord } from '@/records/games';
 import { disableWebsocketChannel, enableWebsocketChannel, onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
-import { getBaseballFieldPlayersIds, getPlayerLivePosition, getPlayersSummaries } from './baseballLineup';
+import {
+  getBaseballFieldPlayersIds,
+  getBaseballFieldPlayersIdsFlat,
+  getPlayerLivePosition,
+  getPlayersSummaries,
+} from './baseballLineup';
 import { countOuts, countStrikes } from './baseballPlays';
 import {
   selectBaseballPlaysEvents,
@@ -174,6 +179,15 @@ test('on the field stand those who started; a game without any part stays readab
   for (const select of [selectPlayersIds, selectHittersIdsByTeam, selectBenchIdsByTeam])
     expect(select(state, 'bare')).toEqual([]);
   expect(selectBaseballPlaysEvents(state, 'bare', false)).toEqual([]);
+});
+
+test('whoever bats and pitches is paged through once', () => {
+  const lists = {
+    hitters: [player('a', { Position: 'DH', Started: true }), player('b', { Position: 'PH', Started: false })],
+    pitchers: [player('a', { Position: 'SP', Started: true }), player('b', { Position: 'RP', Started: false })],
+  };
+  const ids = getBaseballFieldPlayersIds(lists, '');
+  expect([getBaseballFieldPlayersIdsFlat(ids), ids.benched]).toEqual([['a', 'b'], ['b']]);
 });
 
 const { kF, kKL, kKS, bB, oGO, aS } = BaseballPitchOutcome;

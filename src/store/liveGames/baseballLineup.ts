@@ -25,11 +25,12 @@ const getPlayerIdByPosition = (gameId: string, players: Players, position: strin
   const found = players?.findLast((one) => one.Position === position && one.Started);
   return found ? idOf(found, gameId) : '';
 };
-const getBenchedPlayersId = (gameId: string, hitters: Players, pitchers: Players) =>
-  [...(hitters ?? []), ...(pitchers ?? [])]
+const getBenchedPlayersId = (gameId: string, hitters: Players, pitchers: Players) => {
+  const players = [...(hitters ?? []), ...(pitchers ?? [])]
     .filter(({ Started }) => Started === false)
-    .sort((a, b) => (b.Score ?? 0) - (a.Score ?? 0))
-    .map((player) => idOf(player, gameId));
+    .sort((a, b) => (b.Score ?? 0) - (a.Score ?? 0));
+  return [...new Set(players.map((player) => idOf(player, gameId)))];
+};
 
 export const getBaseballFieldPlayersIds = (
   { hitters, pitchers }: BaseballPositionsLists,
@@ -51,10 +52,10 @@ export const getBaseballFieldPlayersIds = (
   };
 };
 
-/** In the order in which the statistics page through them: from the outfield in, then the bench. */
+/** Each once, in the order in which the statistics page through them: from the outfield in, then the bench. */
 export const getBaseballFieldPlayersIdsFlat = (ids: BaseballFieldPlayersIdsRecord) => {
   const { LF, CF, RF, SS, B2, B3, SP, B1, C, DH, benched } = ids;
-  return [LF, CF, RF, SS, B2, B3, SP, B1, C, DH, ...benched];
+  return [...new Set([LF, CF, RF, SS, B2, B3, SP, B1, C, DH, ...benched])].filter((id) => id);
 };
 
 /** The player on a base, or nobody. */

@@ -20,9 +20,14 @@ import {
 
 const api = testApi();
 
+// The request cache keeps for a minute what nobody shows. No test waits for that.
+const endings: (() => void)[] = [];
+afterEach(() => endings.splice(0).forEach((end) => end()));
+
 const LIMITED = 'month-2026-12-limited';
 const storeWithLeague = async () => {
   const store = createStore();
+  endings.push(() => store.dispatch(longTermLeaderboardsApi.util.resetApiState()));
   store.dispatch(setLongTermLeaderboardsManagerSlug('noah-tressigny'));
   store.dispatch(setLongTermLeaderboardsSelectedLeagueId(LIMITED));
   await store.dispatch(fetchLongTermLeaderboard({}));
@@ -48,6 +53,21 @@ test('the own line and the viewed manager’s stand above the pages, which a pul
   expect(ids()).toHaveLength(62);
   const asked = api.requests('GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT');
   expect(asked).toHaveLength(6);
+});
+
+test('newer lines bring how far the league has come since', async () => {
+  const store = await storeWithLeague();
+  const { initiate, select } = longTermLeaderboardsApi.endpoints.getLongTermLeaderboardProgress;
+  const getProgress = async () => {
+    await Promise.all(store.dispatch(longTermLeaderboardsApi.util.getRunningQueriesThunk()));
+    return select({ id: LIMITED })(store.getState()).data?.gwProgress ?? 0;
+  };
+  await store.dispatch(initiate({ id: LIMITED }));
+  const before = await getProgress();
+  api.advance(3 * ONE_HOUR_AS_MS);
+  jest.setSystemTime(Date.now() + 3 * ONE_HOUR_AS_MS);
+  await store.dispatch(fetchLongTermLeaderboard({ refreshing: true }));
+  expect(await getProgress()).toBeGreaterThan(before);
 });
 
 test('another month begins with its first league; what comes late for the old one is dropped', async () => {

@@ -5,6 +5,7 @@ import type { LongTermLeaderboardAnswer } from '@/records/leaderboards';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { getPageAround } from '@/utils/withNewerRows';
+import { longTermLeaderboardsApi } from './longTermLeaderboardsApi';
 import {
   selectAllLeagueLeaderboardsIds,
   selectLeagueLeaderboardById,
@@ -20,7 +21,7 @@ import * as types from './operationTypes';
 
 export const fetchLongTermLeaderboard = operation(
   types.fetchLongTermLeaderboard,
-  async ({ addBatch, refreshing, start }, { getState, rejectWithValue }) => {
+  async ({ addBatch, refreshing, start }, { dispatch, getState, rejectWithValue }) => {
     const { selectedLeagueId, filters, managerSlug, offset } = getState().longTermLeaderboards;
     const query = new URLSearchParams({
       userVexaloSlug: managerSlug,
@@ -38,6 +39,12 @@ export const fetchLongTermLeaderboard = operation(
     });
     const answer = recordWith('leaderboard', result);
     if (!answer || hasError(result)) return rejectWithValue('No leaderboard');
+    // How far the league has come stands above the lines, and grows old with them.
+    const { getLongTermLeaderboardProgress } = longTermLeaderboardsApi.endpoints;
+    const forceRefetch = GW_CENTER_PULL_TO_REFRESH_COOLDOWN / 1000;
+    void dispatch(
+      getLongTermLeaderboardProgress.initiate({ id: selectedLeagueId }, { subscribe: false, forceRefetch }),
+    );
     return { longTermLeagueLeaderboard: answer, paginationHasNext: result.paginationHasNext };
   },
   {

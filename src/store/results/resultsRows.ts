@@ -1,7 +1,6 @@
-/** A lineup or a month-long league in a list of results; `index` is its place among its like. */
+/** A lineup or a month-long league in a list of results. */
 export interface LineupRow {
   type: 'summaryItem' | 'longTermLeague' | 'fullLineup';
-  index: number;
   lineupId: string;
 }
 /** Tiles that lie behind one another until the manager opens them. */
@@ -20,7 +19,7 @@ export type LineupsResultsRow = SectionKey | LineupRow | ClosedSummaryRow;
 const RANKING_SUMMARY_TILES_DISPLAYED_WHEN_NOT_EXPANDED = 3;
 
 const rowsOf = (type: LineupRow['type'], ids: readonly string[]): LineupRow[] =>
-  ids.map((lineupId, index) => ({ type, index, lineupId }));
+  ids.map((lineupId) => ({ type, lineupId }));
 
 /** By id, in their order. */
 interface SummarySection {

@@ -32,6 +32,7 @@ import { askUnchanged, noteChange } from '@/store/askNewest';
 import { operation, type Quiet } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
+import { tell } from '@/store/utils/tell';
 import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import {
@@ -91,7 +92,10 @@ export const changeLists =
   async (dispatch) => {
     const result = await dispatch(change<Answer>(request, undefined, () => dispatch(getWatchlists())));
     if (result) noteChange(WATCHLISTS);
-    return result;
+    // What was sent is answered by what became of it: null means that nothing did.
+    if (!request.body || result?.data !== null) return result;
+    dispatch(tell('errors.saveFailed'));
+    return undefined;
   };
 
 const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>

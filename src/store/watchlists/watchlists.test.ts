@@ -177,9 +177,9 @@ describe('following', () => {
     await until(() => !store.getState().scoutPlayers.watchlistsGlimpseIds.includes(OTHER));
   });
 
-  test('changes nothing when the server refuses, and that is told', async () => {
+  test.each(['500', 'null'] as const)('changes nothing after the answer %s, and that is told', async (answer) => {
     const before = list(OTHER);
-    api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', '500');
+    api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', answer);
     expect(await toggle()).toBe(false);
     expect(list(OTHER)).toBe(before);
     expect(told()).toBe('Save failed');

@@ -38,8 +38,7 @@ export const FullLineupFrame = ({
   lineupId,
   managerSlug,
   managerNickname,
-  index,
-  lineupIndexToShareSelector,
+  lineupToShareSelector,
   resetShareLineupTriggered,
   fromDetailedModal,
   showHideBtn,
@@ -48,7 +47,7 @@ export const FullLineupFrame = ({
   const viewRef = useRef<View>(null);
   const { share, sharing } = useShareView({
     viewRef,
-    shareLineupTriggered: useAppSelector(lineupIndexToShareSelector) === index,
+    shareLineupTriggered: useAppSelector(lineupToShareSelector) === lineupId,
     resetShareLineupTriggered,
   });
   return (
@@ -59,7 +58,6 @@ export const FullLineupFrame = ({
           {...header}
           fromDetailedModal={fromDetailedModal}
           lineupId={lineupId}
-          lineupIndex={index}
           managerNickname={managerNickname}
           onPressShareButton={share}
           rank={rank}

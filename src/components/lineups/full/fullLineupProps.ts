@@ -5,10 +5,8 @@ export interface FullLineupProps {
   lineupId: string;
   managerSlug: string;
   managerNickname?: string;
-  /** Its place in its list. */
-  index: number;
-  /** Gives the place of the lineup whose picture is asked for. */
-  lineupIndexToShareSelector: (state: RootState) => number | null;
+  /** Gives the id of the lineup whose picture is asked for. */
+  lineupToShareSelector: (state: RootState) => string | null;
   /** Takes that request back. */
   resetShareLineupTriggered: () => void;
   fromDetailedModal?: boolean;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRunningTimeLeft } from '@/hooks/useTimeLeft';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { Body } from '@/kit/text/Body';
 import { Headline } from '@/kit/text/Headline';
 import { Label } from '@/kit/text/Label';
@@ -19,7 +19,7 @@ interface AskedPriceProps {
 
 /** For how much one can have the card now, and for how long. */
 export const AskedPrice = ({ picture, label, end, price }: AskedPriceProps) => {
-  const timeLeft = useRunningTimeLeft(end);
+  const timeLeft = useTimeLeft(end);
   return (
     <ThemedView style={styles.row}>
       <LeftSideBorder />

@@ -1,4 +1,5 @@
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
+import { useHasEnded } from '@/hooks/useCountdown';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
 import { useWrite } from '@/hooks/useWrite';
@@ -14,10 +15,11 @@ export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: In
   const cardPower = adjustedPowerAfterBuy ?? {};
   const write = useWrite();
   const price = useMainCurrencyPrice(usePriceForCurrencyValues(instantBuy));
+  const end = useHasEnded(instantBuy.endDate) ? undefined : instantBuy.endDate;
   return (
     <>
       <ScreenSectionTitle label={write('market.instantBuy')} />
-      <AskedPrice label={write('market.price')} end={instantBuy.endDate} price={displayPriceOrDashes(price)} />
+      <AskedPrice label={write('market.price')} end={end} price={displayPriceOrDashes(price)} />
       <CurrentCardValuation
         inSeason={getPowerIsInSeason(cardPower)}
         playerId={player?.playerId ?? ''}

@@ -91,7 +91,6 @@ export const MyCollections = () => {
           ListHeaderComponent={collections.length ? <MyCollectionsHeader collections={collections} /> : null}
           ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
           ListFooterComponent={Foot}
-          keyboardShouldPersistTaps="handled"
         />
         <FloatingFilterButton
           title={write('filters.filters')}

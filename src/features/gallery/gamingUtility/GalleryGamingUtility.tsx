@@ -76,7 +76,6 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         ListFooterComponent={Foot}
         onEndReached={showMore}
         onEndReachedThreshold={0.5}
-        keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControlCustom {...pull} />}
       />
       <FloatingFilterButton

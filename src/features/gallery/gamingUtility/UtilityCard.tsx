@@ -15,6 +15,7 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
+import { getMatchName } from '@/utils/playerNames';
 import { safelyFixNumber } from '@/utils/prices';
 import { getSerialText } from '@/utils/scarcities';
 
@@ -27,7 +28,7 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const { card, player } = data;
-  const name = player.MatchName ?? player.DisplayName;
+  const name = getMatchName(player);
   const won = [
     `${translate('gallery.utility.cardsWon')} : ${data.won_cards ?? 0}`,
     `${translate('gallery.utility.ethRewardsWon')} : ${data.won_eth ?? 0}`,

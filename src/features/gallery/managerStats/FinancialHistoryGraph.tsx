@@ -5,6 +5,7 @@ import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getInstant } from '@/utils/dates';
 import {
   getFinancialGraphTicks,
   getGraphDomain,
@@ -49,6 +50,9 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
   );
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
   const chosen = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
+  // East of the server a day begins before the history has it.
+  const last = items?.at(-1);
+  const lastDay = last ? Math.min(today, getInstant(last.date)) : today;
   return (
     <>
       <ListSectionTitle label={write('gallery.managerStats.financialGraph')} />
@@ -64,7 +68,7 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
           selected={positionSelected}
           onSelect={setPositionSelected}
         />
-        <FinancialHistoryLegend items={items} currency={currency} date={chosen?.x ?? today} />
+        <FinancialHistoryLegend items={items} currency={currency} date={chosen?.x ?? lastDay} />
       </ThemedView>
     </>
   );

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { DragIndicator } from '@/kit/icons/DragIndicator';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -34,32 +33,28 @@ export const PlayersStatsModal = ({ closeModal, players, initialPlayerId, childr
   const [index, setIndex] = useState(initialIndex);
   const shown = players[index];
   return (
-    // Its own root for gestures: a swipe along the players doesn't close it.
-    <GestureHandlerRootView style={styles.root}>
-      <ThemedView backgroundColorRef="surface" style={styles.sheet}>
-        <View style={styles.header}>
-          <DragIndicator />
-          <View style={styles.close}>
-            <IconButton neutral icon="Close" onPress={closeModal} />
-          </View>
+    <ThemedView backgroundColorRef="surface" style={styles.sheet}>
+      <View style={styles.header}>
+        <DragIndicator />
+        <View style={styles.close}>
+          <IconButton neutral icon="Close" onPress={closeModal} />
         </View>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          {players.length > 0 && (
-            <PlayersAvatarsFlatlist initialIndex={initialIndex} players={players} setIndex={setIndex} />
-          )}
-          {shown && (
-            <View key={shown.id} style={styles.statistics}>
-              {children(shown.id)}
-            </View>
-          )}
-        </ScrollView>
-      </ThemedView>
-    </GestureHandlerRootView>
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {players.length > 0 && (
+          <PlayersAvatarsFlatlist initialIndex={initialIndex} players={players} setIndex={setIndex} />
+        )}
+        {shown && (
+          <View key={shown.id} style={styles.statistics}>
+            {children(shown.id)}
+          </View>
+        )}
+      </ScrollView>
+    </ThemedView>
   );
 };
 
 const styles = StyleSheet.create({
-  root: { flex: 1 },
   sheet: {
     borderTopLeftRadius: BORDER_RADIUS.large,
     borderTopRightRadius: BORDER_RADIUS.large,

@@ -7,8 +7,8 @@ import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectStatsModalLineupId, selectStatsModalUserSlug } from '@/store/games/selectors';
-import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
-import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
 import { layout, SPACING } from '@/theme/sizes';
@@ -50,9 +50,8 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
               lineupId={lineupId}
               managerSlug={managerSlug}
               managerNickname={managerNickname ?? ownNickname}
-              index={0}
-              lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
-              resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
+              lineupToShareSelector={selectLineupToShareFromDetailedModal}
+              resetShareLineupTriggered={() => dispatch(setLineupToShareFromDetailedModal(null))}
               showHideBtn={isOwn}
             />
           </View>

@@ -32,7 +32,7 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
         <ToggleIconButton
           small
           dim
-          closed={['top', 'left']}
+          closed={['top', 'left', 'bottom']}
           of={`${game.homeCode ?? ''} - ${game.awayCode ?? ''}`}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}

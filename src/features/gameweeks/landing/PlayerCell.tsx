@@ -8,6 +8,7 @@ import type { TeamsOfGame } from '@/records/games';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getMatchName } from '@/utils/playerNames';
 import { Opponent } from './Opponent';
 import { CELL_HEIGHT, CELL_WIDTH } from './TileOfThree';
 
@@ -26,7 +27,7 @@ export const PlayerCell = ({ player, isHome, game, children }: PlayerCellProps) 
       <PlayerAvatar small sport={Sports.VexaloFootball} avatar={player.Avatar} />
     </View>
     <Label size="small" {...singleLineCropped}>
-      {player.MatchName}
+      {getMatchName(player)}
     </Label>
     <Opponent
       logo={isHome ? game?.away_team_logo : game?.home_team_logo}

@@ -8,6 +8,7 @@ import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineu
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { withCaptain } from '@/utils/lineupCards';
+import { getMatchName } from '@/utils/playerNames';
 
 interface CaptainChoiceProps extends Pick<FootballCandidateRecord, 'card' | 'player'> {
   isOffered: boolean;
@@ -25,7 +26,7 @@ export const CaptainChoice = ({ card, player, isOffered, style, children }: Capt
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={`${write('lineupBuilder.summary.selectCaptain')}: ${player.MatchName ?? player.DisplayName ?? ''}`}
+      aria-label={`${write('lineupBuilder.summary.selectCaptain')}: ${getMatchName(player)}`}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       onPress={choose}

@@ -14,6 +14,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
+import { getMatchName } from '@/utils/playerNames';
 import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
 import type { FootballFaceProps } from './footballCardProps';
@@ -56,7 +57,7 @@ export const LineupSummaryBackCardFootball = ({
           {...singleLineCropped}
           style={[styles.name, eligibleToCaptain && (isCaptain || pickCaptain) && styles.besideCaptain]}
         >
-          {player.MatchName ?? player.DisplayName}
+          {getMatchName(player)}
         </Label>
         <View style={styles.row}>
           <FootballScoreAverage

@@ -18,6 +18,7 @@ import { SPACING } from '@/theme/sizes';
 import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
+import { getMatchName } from '@/utils/playerNames';
 import { BonusLine } from './BonusLine';
 import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
@@ -72,7 +73,7 @@ export const LineupSummaryCardFootball = ({
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   if (!rules) return null;
 
-  const name = player.MatchName ?? player.DisplayName ?? '';
+  const name = getMatchName(player);
   const shortPosition = `playerPositionsShort.${position.toLowerCase()}`;
   return (
     <LineupCardFace {...face} borderColor={isCaptain ? colors.limitedYellow : undefined}>

@@ -5,6 +5,9 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { DraftCompetitionRecord } from '@/records/lineupBuilder';
+import { requestOf } from '@/store/answer';
+import { selectLineupBuilderDraftById, selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
+import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -21,6 +24,10 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   const write = useWrite();
   const dispatch = useAppDispatch();
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
+  const draft = useAppSelector((state) => selectLineupBuilderDraftById(state, draftUniqueId));
+  // A new draft is there before its divisions.
+  const unknown = useAppSelector(selectLineupBuilderHasFailed) ? 'failed' : 'awaited';
+  const answer = draft?.Competitions === undefined ? unknown : 'given';
   const begin = (competition: DraftCompetitionRecord) => {
     dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
     openSelection();
@@ -30,6 +37,7 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
       title={write('lineupBuilder.addLineup')}
       items={[...options].sort(byRarity)}
       onPressItem={begin}
+      request={requestOf(answer, () => dispatch(refreshDrafts()), options)}
     />
   );
 };

@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { apiSlice } from '@/store/apiSlice';
+import { selectAllFootballDrafts, selectExportToConfirm } from '@/store/lineupBuilder/draftSelectors';
 import { draftsApi, exportLineups } from '@/store/lineupBuilder/exportLineups';
 import {
+  draftChosen,
   exportFailureRead,
   setNavigateToExportLineups,
   setRefetchCanExport,
@@ -83,4 +85,18 @@ test('a failure that came after the sheet was closed is read before the page ask
   expect(selectHasExportFailed(store.getState())).toBe(true);
   act(() => void store.dispatch(exportFailureRead()));
   expect(await screen.findByText('Vexalo export partially successful')).toBeVisible();
+});
+
+test('a failed export offers to go on without invalid lineups only where they are its own draft’s', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { dispatch, getState } = await openLineupBuilder();
+  await dispatch(exportLineups({ force: false }));
+  const refused = selectExportToConfirm(getState());
+  expect(refused).toMatchObject({ draft: 'default' });
+  api.fault('POST_EXPORT_LUB_DRAFT_ENDPOINT', '500', { times: 2 });
+  await dispatch(exportLineups({ force: true }));
+  expect(selectExportToConfirm(getState())).toBe(refused);
+  dispatch(draftChosen(selectAllFootballDrafts(getState())[1]!.id));
+  await dispatch(exportLineups({ force: false }));
+  expect(selectExportToConfirm(getState())).toBeUndefined();
 });

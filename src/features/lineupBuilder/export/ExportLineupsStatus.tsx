@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -9,10 +8,10 @@ import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { useTimeToRead } from '@/kit/TapShield';
-import { selectExportedDraftName } from '@/store/lineupBuilder/draftSelectors';
+import type { ExportBatchRecord } from '@/records/lineupBuilder';
+import { selectExportedDraftName, selectExportToConfirm } from '@/store/lineupBuilder/draftSelectors';
 import { dropExportAnswers, exportLineups } from '@/store/lineupBuilder/exportLineups';
 import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
-import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 import { ExportLineupsBody } from './ExportLineupsBody';
@@ -39,7 +38,7 @@ const useEnd = () => {
 export const ExportLineupsStatus = () => {
   const write = useWrite();
   const isClosing = useEnd();
-  const isRefused = useAppSelector((state) => selectLastExportedBatch(state)?.status === ExportLUBStatus.NotExported);
+  const toConfirm = useAppSelector(selectExportToConfirm);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
@@ -54,7 +53,7 @@ export const ExportLineupsStatus = () => {
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={isRefused && <ConfirmExportButtons close={closeBottomSheet} />}
+      foot={toConfirm && <ConfirmExportButtons batch={toConfirm} close={closeBottomSheet} />}
     >
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
         <ExportLineupsBody isFollowing={!isClosing} close={closeBottomSheet} />
@@ -64,12 +63,11 @@ export const ExportLineupsStatus = () => {
 };
 
 /** Whether to export the lineups that are valid. */
-const ConfirmExportButtons = ({ close }: { close: () => void }) => {
+const ConfirmExportButtons = ({ batch, close }: { batch: ExportBatchRecord; close: () => void }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const refused = useAppSelector(selectLastExportedBatch);
   useTimeToRead();
-  const draft = refused ? { draftId: refused.draft, gameweekNumber: refused.gwNumber } : undefined;
+  const draft = { draftId: batch.draft, gameweekNumber: batch.gwNumber };
   return (
     <SheetButtons>
       <View style={styles.button}>

@@ -1,10 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { GameStatus } from '@/constants/games';
-import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
+import { LineupBuilderProjectionReliability, LineupBuilderTabs } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
+import { MainStats } from '@/features/lineupBuilder/selection/MainStats';
 import { SecondaryStats } from '@/features/lineupBuilder/selection/SecondaryStats';
 import type {
   BaseballCandidateRecord,
@@ -13,7 +14,11 @@ import type {
   FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
-import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
+import {
+  setFootballPositionSelected,
+  setSelectedTab,
+  updateLineupBuilderPreferences,
+} from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   fetchFootballLiteDrafts,
   fetchLineupsForPicker,
@@ -120,6 +125,20 @@ test('the lower line tells the chance that matters for the slot', () => {
     <FootballSecondaryClassicStats item={{ ...candidate, next_game: { ...candidate.next_game, GameId: '' } }} />,
   );
   expect(shownTexts()).toEqual(['No game']);
+});
+
+test('whoever has no game has no opponent to compare with', () => {
+  const store = createStore();
+  store.dispatch(setSelectedTab(LineupBuilderTabs.Advanced));
+  const idle: FootballCandidateRecord = {
+    ...candidate,
+    s15Avg: 42,
+    next_game: { GameId: '' },
+    opp_score_adjusted: -1,
+    matchup_score: 0,
+  };
+  render(<MainStats item={idle} />, store);
+  expect(shownTexts()).toEqual(['80%', '-', '-', '-']);
 });
 
 test('a baseball candidate of whose teams nothing is told still has his expected scores', () => {

@@ -147,7 +147,6 @@ const Candidates = ({ load }: { load: () => void }) => {
       onScroll={scroll}
       scrollEventThrottle={16}
       bounces={false}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ ...styles.content, paddingTop }}
     />
   );
@@ -176,8 +175,9 @@ export const LineupSelection = () => {
       dispatch(resetLineupSelectionState());
     };
     const end = navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      // Whoever saves goes straight to his drafts. All other ways out lead back, the phone's own as well.
-      if (action.type !== 'NAVIGATE') dispatch(leaveLineup());
+      // Whoever saves goes straight to his drafts, and a press on the tab gives nothing up: they open the lineup again. All
+      // other ways out lead back, the phone's own as well.
+      if (action.type !== 'NAVIGATE' && action.type !== 'POP_TO_TOP') dispatch(leaveLineup());
       reset();
     });
     return () => {

@@ -31,6 +31,7 @@ import {
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballCandidate } from '@/utils/lineupCosts';
+import { getMatchName } from '@/utils/playerNames';
 import { upperFirst } from '@/utils/upperFirst';
 import { MainStats } from './MainStats';
 import { SecondaryStats } from './SecondaryStats';
@@ -105,7 +106,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
   const isFootball = isFootballCandidate(item);
   const lineup = getLineupOf(item);
-  const name = player.MatchName ?? player.DisplayName ?? '';
+  const name = getMatchName(player);
   const hasFooter = !!lineup || !!item.hasOngoingOffer;
   const status = isFootball ? item.availability_status : item.playerStatus;
   return (

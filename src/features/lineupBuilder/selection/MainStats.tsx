@@ -119,7 +119,7 @@ const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
         <OppScore small score={item.opp_score_adjusted} />
       </StatsColumn>
       <StatsColumn title={title('matchupInd')}>
-        <MatchupIndicator small score={item.matchup_score} />
+        <MatchupIndicator small score={item.matchup_score} dataIsDefined={!!game.GameId} />
       </StatsColumn>
       <StatsColumn title={title('odds')}>
         <DecisiveActionsOdds playerOdd={odds} secondaryPosition={position} hasGame={!!game.GameId} />

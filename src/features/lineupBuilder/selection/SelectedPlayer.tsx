@@ -24,6 +24,7 @@ import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { knownAverage } from '@/utils/playerAverages';
+import { getMatchName } from '@/utils/playerNames';
 
 const AVATAR_SIZE = 52;
 export const TILE_WIDTH = 60;
@@ -79,7 +80,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
   const dispatch = useAppDispatch();
   const isSelected = useAppSelector(selectLineupBuilderPositionSelected) === position;
   const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
-  const name = card?.player.MatchName ?? '';
+  const name = card ? getMatchName(card.player) : '';
   const positionName = usePositionName(position);
   const place = typeof position === 'number' ? String(position + 1) : positionName || position;
   return (

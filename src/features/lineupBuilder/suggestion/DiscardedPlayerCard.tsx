@@ -18,6 +18,7 @@ import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballCandidate } from '@/utils/lineupCosts';
+import { getMatchName } from '@/utils/playerNames';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
 
 interface DiscardedPlayerCardProps {
@@ -43,7 +44,7 @@ export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardPr
     <ThemedView style={[rowStyles.container, styles.card]}>
       <View style={rowStyles.firstRow}>
         <LineupSelectionPlayer
-          name={player.MatchName ?? player.DisplayName ?? ''}
+          name={getMatchName(player)}
           playerAvatarUrl={player.Avatar}
           availabilityStatus={getAvailabilityFromStatus(status)}
           clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}

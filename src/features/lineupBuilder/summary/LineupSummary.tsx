@@ -29,16 +29,14 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const draftUniqueId = useAppSelector(selectLineupBuilderSelectedLineup)?.draftUniqueId;
   useFreshDraft(draftUniqueId, { when: editMode, isAsked: true });
   useLeaveDeletedLineup();
-  // Below a lineup that is being filled, its changes wait for more.
-  const isAlone = editMode || !!params.isUnsaved;
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         dispatch(resetLineupSummary());
-        // Whoever goes on to edit it takes his changes along.
-        if (isAlone && action.type !== 'NAVIGATE') dispatch(leaveLineup());
+        // Whoever goes on to edit it takes his changes along, and below a new one its cards wait for more.
+        if (editMode && action.type !== 'NAVIGATE') dispatch(leaveLineup());
       }),
-    [dispatch, isAlone, navigation],
+    [dispatch, editMode, navigation],
   );
   return (
     <>

@@ -41,7 +41,8 @@ export const BaseballPlayerOnField = ({
     <ThemedTouchableOpacity
       role={canOpenStats ? 'button' : undefined}
       disabled={!canOpenStats}
-      hitSlop={HIT_SLOP_PLUS_TWENTY}
+      // Those with positions stand so close together that it would cover parts of their neighbours.
+      hitSlop={showPosition ? undefined : HIT_SLOP_PLUS_TWENTY}
       backgroundColorRef="transparent"
       onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: shownIds })}
       style={styles.player}

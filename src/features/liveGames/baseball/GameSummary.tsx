@@ -33,7 +33,7 @@ export const GameSummary = ({ gameId }: { gameId: string }) => (
 /** The nine who started, where they stand when their side is in the field, and the designated hitter. */
 const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
   const ids = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
-  const all = getBaseballFieldPlayersIdsFlat(ids).filter((id) => id);
+  const all = getBaseballFieldPlayersIdsFlat(ids);
   const fielder = (playerId: string) => <BaseballPlayerOnField showPosition playerId={playerId} playersIds={all} />;
   return (
     <View style={styles.layer}>
@@ -68,7 +68,7 @@ const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
 /** Who came on later. */
 const BenchPlayers = ({ gameId }: { gameId: string }) => {
   const ids = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
-  const all = getBaseballFieldPlayersIdsFlat(ids).filter((id) => id);
+  const all = getBaseballFieldPlayersIdsFlat(ids);
   return (
     <ThemedView backgroundColorRef="graphicGrassFieldBench" style={styles.bench}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.benchPlayers}>
@@ -90,7 +90,14 @@ const styles = StyleSheet.create({
   field: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
   teams: { width: '100%' },
   layer: { height: LARGE_FIELD_HEIGHT, position: 'absolute', width: '100%' },
-  line: { flexDirection: 'row', justifyContent: 'space-between', position: 'absolute', width: '100%' },
+  // Each line reaches over the scores of the one above it, which can be pressed as well.
+  line: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    width: '100%',
+  },
   outfield: { top: SPACING.l },
   middle: { justifyContent: 'space-evenly', top: 111 },
   infield: { top: 235 },

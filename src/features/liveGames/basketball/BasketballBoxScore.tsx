@@ -20,6 +20,7 @@ import { selectLiveGameSelectedBoxScoreTeam } from '@/store/liveGames/selectors'
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/sizes';
+import { getMatchName } from '@/utils/playerNames';
 import { GameSectionTitle } from './GameSectionTitle';
 
 const BOX_SCORE_SMALL_STAT_WIDTH = 24;
@@ -140,7 +141,7 @@ const BoxScoreStatsLine = ({ playerId, last }: { playerId: string; last: boolean
       style={[styles.line, last && styles.last]}
     >
       <Label {...singleLineCropped} style={styles.name}>
-        {player.MatchName ?? player.DisplayName}
+        {getMatchName(player)}
       </Label>
       {COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH, value }) => (
         <Label key={title} {...singleLine} style={[styles.stat, { width }]}>

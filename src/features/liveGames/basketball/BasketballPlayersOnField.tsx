@@ -47,7 +47,15 @@ const BasketballPlayersLine = ({ playersIds, allFieldPlayersIds, style }: Basket
 
 const styles = StyleSheet.create({
   layer: { height: BASKETBALL_GAME_FIELD_HEIGHT, position: 'absolute', width: '100%' },
-  line: { flexDirection: 'row', gap: GAP, justifyContent: 'center', position: 'absolute', width: '100%' },
+  // Each line reaches over the lower part of the players above it, who can be pressed there as well.
+  line: {
+    flexDirection: 'row',
+    gap: GAP,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    width: '100%',
+  },
   forwards: { top: 20 },
   center: { top: 110 },
   guards: { top: 170 },

@@ -6,7 +6,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
-import { FlashList } from '@/kit/lists/FlashList';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -30,7 +30,7 @@ export const PlaysSections = ({
   const write = useWrite();
   const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
   return (
-    <FlashList
+    <LongList
       data={commentary}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CommentaryCard commentary={item} />}

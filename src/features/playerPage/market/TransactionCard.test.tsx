@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
 import type { LiveMarketTransactionRecord } from '@/records/playerPage';
@@ -40,4 +40,15 @@ test.each<[string, Partial<LiveMarketTransactionRecord>, string[]]>([
   );
   renderScreen('SelectedPlayer', () => card, { params: { id: 'p1' }, store });
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('the last minute of an auction runs', () => {
+  jest.useFakeTimers({ now: Date.parse(transaction.ending_date) - 50_000 });
+  renderScreen('SelectedPlayer', () => <TransactionCard transaction={transaction} routeId="page" />, {
+    params: { id: 'p1' },
+  });
+  expect(screen.getByText('50 seconds left')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(40_000));
+  expect(screen.getByText('10 seconds left')).toBeTruthy();
+  jest.useRealTimers();
 });

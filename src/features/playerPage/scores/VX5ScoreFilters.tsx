@@ -12,6 +12,7 @@ import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
 import type { VX5ScoreFiltersRecord } from '@/records/playerPage';
 import {
+  getPlayerStatsScores,
   updateVX5ScoresCompetition,
   updateVX5ScoresFieldPosition,
   updateVX5ScoresFilters,
@@ -19,6 +20,8 @@ import {
 } from '@/store/playerPage/scores';
 import {
   selectVX5GameLocationFilter,
+  selectVX5ScoreDetailedStats,
+  selectVX5ScoreLoading,
   selectVX5ScoresCompetitions,
   selectVX5ScoresFieldPositions,
   selectVX5ScoresInGameStatuses,
@@ -85,6 +88,14 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   const id = route.params?.id ?? '';
   const write = useWrite();
   const dispatch = useAppDispatch();
+  const fieldPositions = useAppSelector(of(selectVX5ScoresFieldPositions, id));
+  // The lists are told with the scores: whoever has any stood somewhere.
+  const request = {
+    currentData: fieldPositions,
+    isFetching: useAppSelector(of(selectVX5ScoreLoading, id)) ?? false,
+    isError: !useAppSelector(of(selectVX5ScoreDetailedStats, id)),
+    refetch: () => dispatch(getPlayerStatsScores({ routeId: id })),
+  };
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
@@ -97,6 +108,7 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
           items: useAppSelector(of(selectVX5ScoresTeams, id)),
           selectorFunction: of(selectVX5ScoresSelectedTeam, id),
           onPressItem: (team) => void dispatch(updateVX5ScoresTeam(id, team)),
+          request,
         },
         {
           id: 'competitions',
@@ -104,13 +116,15 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
           items: useAppSelector(of(selectVX5ScoresCompetitions, id)),
           selectorFunction: of(selectVX5ScoresSelectedCompetition, id),
           onPressItem: (competition) => void dispatch(updateVX5ScoresCompetition(id, competition)),
+          request,
         },
         {
           id: 'fieldPositions',
           title: write('fieldPositions.select'),
-          items: useAppSelector(of(selectVX5ScoresFieldPositions, id)),
+          items: fieldPositions,
           selectorFunction: of(selectVX5ScoresSelectedFieldPosition, id),
           onPressItem: (position) => void dispatch(updateVX5ScoresFieldPosition(id, position)),
+          request,
         },
       ]}
     />

@@ -5,7 +5,7 @@ import { GameStatus } from '@/constants/games';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import type { AmericanLineup } from '@/records/results';
-import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { newBasketballPlayEventReceived } from '@/store/liveGames/operationTypes';
 import { fetchBaseballLineupsResults, getBasketballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
@@ -31,8 +31,7 @@ const show = (type: typeof getBasketballLineupsResults, Lineup: ComponentType<Fu
     <Lineup
       lineupId="l"
       managerSlug="marie"
-      index={0}
-      lineupIndexToShareSelector={selectLineupIndexToShare}
+      lineupToShareSelector={selectLineupToShare}
       resetShareLineupTriggered={() => {}}
     />
   );

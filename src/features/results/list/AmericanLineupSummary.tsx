@@ -21,7 +21,7 @@ const baseball = {
 
 type AmericanLineupSummaryProps = SummaryTileProps & (typeof basketball | typeof baseball);
 const AmericanLineupSummary = ({
-  item: { index, lineupId },
+  item: { lineupId },
   isUserLineups,
   managerSlug,
   managerNickname,
@@ -38,7 +38,7 @@ const AmericanLineupSummary = ({
   const hiding = useHideLineup(lineupId, record?.hidden ? onUnhideLineup : undefined);
   if (!record) return null;
   const { lineup, division, currentReward } = record;
-  const openDetails = () => push(route, { index, lineupId, managerNickname, managerSlug });
+  const openDetails = () => push(route, { lineupId, managerNickname, managerSlug });
   return (
     <LineupRank
       {...tile}

@@ -9,7 +9,7 @@ import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
 
 /** A football lineup in one row. */
 export const FootballLineupSummary = ({
-  item: { index, lineupId },
+  item: { lineupId },
   isUserLineups,
   managerSlug,
   managerNickname,
@@ -25,7 +25,7 @@ export const FootballLineupSummary = ({
   if (!record) return null;
   const { lineup, competition, reward } = record;
   const { Rank: rank, Top } = lineup;
-  const openDetails = () => push('FootballDetailedLineupModal', { index, lineupId, managerNickname, managerSlug });
+  const openDetails = () => push('FootballDetailedLineupModal', { lineupId, managerNickname, managerSlug });
   return (
     <LineupRank
       {...tile}

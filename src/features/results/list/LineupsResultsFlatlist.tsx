@@ -14,8 +14,8 @@ import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
-import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
-import { setLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setLineupToShare } from '@/store/gameweeks/gameweekCenterSlice';
 import {
   selectFootballLineupsSortOrder,
   selectLineupResults,
@@ -92,7 +92,7 @@ const LineupsList = ({
   useScrollToTopWhen(useAppSelector(selectFootballLineupsSortOrder), list);
 
   const dispatch = useAppDispatch();
-  const endShare = () => void dispatch(setLineupIndexToShare(null));
+  const endShare = () => void dispatch(setLineupToShare(null));
 
   // The section may be gone with its last lineup.
   const showHidden = () =>
@@ -108,12 +108,11 @@ const LineupsList = ({
       <View style={styles.row}>
         {item.type === 'fullLineup' ? (
           <FullLineup
-            index={item.index}
             lineupId={item.lineupId}
             managerNickname={manager.managerNickname}
             managerSlug={managerSlug}
             showHideBtn={isUserLineups}
-            lineupIndexToShareSelector={selectLineupIndexToShare}
+            lineupToShareSelector={selectLineupToShare}
             resetShareLineupTriggered={endShare}
           />
         ) : (

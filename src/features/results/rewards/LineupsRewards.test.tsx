@@ -24,6 +24,7 @@ const show = (
 test.each<[string, GameweekRewardsRecord | undefined, number, string[]]>([
   ['no lineups, though coins came', { coins_rewards: 500 }, 0, ['No lineups this week!', '500']],
   ['coins alone', { coins_rewards: 500 }, 3, ['Better than nothing!', '500']],
+  ['boxes of which only the number is told', { box_rewards: 2 }, 3, ['So far, so good!']],
   ['money of no known level', { eth_rewards: 0.05 }, 3, ['So far, so good!', '0.05']],
   [
     'cards of several tiers',

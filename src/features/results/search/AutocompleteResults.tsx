@@ -41,7 +41,6 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
         data={managers}
         keyExtractor={({ item_id }) => item_id}
         renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: useKeyboardHeight() }}
         ListHeaderComponent={
           managers.length ? (

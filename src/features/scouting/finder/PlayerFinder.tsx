@@ -7,8 +7,6 @@ import { LoadingStates } from '@/constants/filters';
 import { PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { PlayerFoundByNameCard } from '@/features/scouting/search/PlayerFoundByNameCard';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey, TextValues } from '@/i18n/translate';
 import { LongList } from '@/kit/lists/LongList';
@@ -18,14 +16,10 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { PlayerFinderResultRecord, PlayerWithTeamRecord } from '@/records/scouting';
-import { searchedFilters } from '@/store/scouting/finderFilters';
 import { searchPlayerByName, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import {
   addFilteredSearchResultsBatch,
-  discardPlayerFinderTemporaryFilters,
   foundPlayers,
-  getPlayersForPlayerFinder,
-  refetchPlayersForPlayerFinder,
   selectPlayerFinderLoading,
   selectPlayerFinderDisplayedFilteredSearchResults,
 } from '@/store/scouting/foundPlayers';
@@ -115,11 +109,6 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   const list = useRef<FlashListRef<Item>>(null);
   useScrollToTop(list);
   useScrollToTopWhen(!items.length, list);
-  useFiltersInForce(searchedFilters, () => showsFiltered && dispatch(getPlayersForPlayerFinder()));
-  useFreshPage(() => {
-    dispatch(discardPlayerFinderTemporaryFilters()); // a sheet that closes has them for a moment more
-    return showsFiltered ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
-  });
   return (
     <LongList
       ref={list}

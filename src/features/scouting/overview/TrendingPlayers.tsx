@@ -7,8 +7,8 @@ import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
-import { FlashList } from '@/kit/lists/FlashList';
 import { listStyles } from '@/kit/lists/listStyles';
+import { LongList } from '@/kit/lists/LongList';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { TrendingPlayerRecord } from '@/records/scouting';
@@ -36,7 +36,7 @@ export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
   useFreshPage(load);
   const noPlayers = <SmallEmptyState text={write('gallery.overview.noPlayers')} />;
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={players}
       keyExtractor={({ player }) => player.PlayerId}

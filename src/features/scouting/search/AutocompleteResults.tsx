@@ -74,7 +74,6 @@ export const AutocompleteResults = () => {
         getItemType={typeOf}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={getEmptyState()}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: useKeyboardHeight() + SPACING.m, paddingTop: SPACING.l }}
       />
     </ThemedView>

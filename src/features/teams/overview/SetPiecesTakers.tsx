@@ -10,6 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { SetPieceTakerRecord } from '@/records/teamPage';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getMatchName } from '@/utils/playerNames';
 import { upperFirst } from '@/utils/upperFirst';
 
 const SHOWN = 3;
@@ -54,7 +55,7 @@ export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) =>
             rank={place + 1}
             value={getValue(taker)}
             pictureUrl={taker.player.Avatar}
-            name={taker.player.MatchName}
+            name={getMatchName(taker.player)}
           />
         ))}
       </ThemedView>

@@ -20,6 +20,7 @@ import type { TeamRosterEntryRecord } from '@/records/players';
 import { useAppSelector } from '@/store/store';
 import { selectTeamPictureUrl, selectTeamRosterPlayersDisplayed } from '@/store/teams/selectors';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getMatchName } from '@/utils/playerNames';
 import { upperFirst } from '@/utils/upperFirst';
 
 const PICTURE_LENGTH = 147;
@@ -35,7 +36,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
   const write = useWrite();
   const push = useNavigationPush();
   const { player, availabilityStatus, qbScoresLite: scores } = playerData;
-  const { PlayerId: id, DisplayName = '', MatchName = '', SquaredPictureUrl } = player;
+  const { PlayerId: id, DisplayName = '', SquaredPictureUrl } = player;
   const logo = useAppSelector((state) => selectTeamPictureUrl(state, player.TeamId ?? ''));
   const showsAll = useAppSelector(
     (state) => selectTeamRosterPlayersDisplayed(state, teamId) === RosterPlayersDisplayed.All,
@@ -65,7 +66,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
             )}
           </View>
           <View style={styles.name}>
-            <Label size="large">{MatchName}</Label>
+            <Label size="large">{getMatchName(player)}</Label>
             {availabilityStatus && <PlayerAvailability playerAvailability={availabilityStatus} />}
           </View>
           <Body size="small" colorRef="onSurfaceVariant" style={styles.positions}>

@@ -24,3 +24,9 @@ test('a new list begins with the player’s sport, else with the one that was ch
   expect(open({ ...player, sport: Sports.VexaloFootball })).toBe('Football');
   expect(open({})).toBe('Baseball');
 });
+
+test('the sport of a player whom only his id names is asked for', async () => {
+  const params = { playerId: 'p02063', playerName: 'P' };
+  renderScreen('CreateWatchlistModal', CreateWatchlistModal, { params });
+  expect(await screen.findByRole('radio', { checked: true, name: 'Basketball' })).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect } from 'react';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
@@ -8,6 +9,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { pushInTab } from '@/platform/navigation';
+import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerById } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector, type PlainOperation } from '@/store/store';
 import { getCanCreateNewWatchlist } from '@/store/watchlists/listOperations';
@@ -52,6 +54,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
   const knownSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
   const playerSport = sport || knownSport || null;
+  useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken); // cards of a gallery don't tell it
   useEffect(() => {
     dispatch(setPlayerSport(playerSport));
     return () => void dispatch(setPlayerSport(null));

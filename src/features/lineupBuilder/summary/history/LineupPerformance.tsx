@@ -27,6 +27,7 @@ import { useAppSelector } from '@/store/store';
 import { getRankColorRefSimple } from '@/theme/figureColors';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getMatchName } from '@/utils/playerNames';
 
 const EmptyAvatar = ({ position }: { position: LineupBuilderPlayerPositions }) => {
   const key = position.toLowerCase() as Lowercase<LineupBuilderPlayerPositions>;
@@ -59,7 +60,7 @@ const PlayerResult = ({ position, candidate, lineupResults }: PlayerResultProps)
           avatar={card.AvatarUrl}
           sport={Sports.VexaloFootball}
           captainBadge={isCaptain}
-          name={player.MatchName ?? player.DisplayName}
+          name={getMatchName(player)}
         />
         <View style={styles.actions}>
           <AllDecisiveActions stats={stats} position={card.Position} />
