@@ -45,13 +45,24 @@ test('whoever waits at the top of the offers sees each new one', async ({ page, 
   const getHidden = () =>
     page.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
   const asked = () => api.requests('POST_FILTERED_OFFERS_ENDPOINT').length;
-  for (const times of [2, 3, 4]) {
+  const refresh = async (times: number) => {
     api.advance(90_000);
     await page.clock.runFor(46_000);
     await expect.poll(asked).toBe(times);
     await page.clock.runFor(1000);
+  };
+  for (const times of [2, 3, 4]) {
+    await refresh(times);
     expect(await getHidden()).toBe(0);
   }
+
+  // A little further down, what he reads stays where it is.
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 60);
+  await expect.poll(getHidden).toBe(60);
+  await page.clock.runFor(1000);
+  await refresh(5);
+  expect(await getHidden()).toBeGreaterThan(60);
 });
 
 test('a filter changes the list, and is kept as a preset', async ({ page }) => {

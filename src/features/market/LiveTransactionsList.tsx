@@ -18,7 +18,7 @@ import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
-import { MARKET_PAGE_HEADER_HEIGHT, MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
+import { MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
 import type { LiveTransaction } from '@/utils/liveTransactions';
 import { marketPageStyles } from './marketPageStyles';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
@@ -118,7 +118,6 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
         onEndReached={() => mayLoadMore && loadMore()}
         onEndReachedThreshold={0.3}
         bounces={false}
-        scrollIndicatorInsets={{ top: MARKET_PAGE_HEADER_HEIGHT }}
         contentContainerStyle={marketPageStyles.listPaddingVertical}
       />
       <FloatingFilterButton

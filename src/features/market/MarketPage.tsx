@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { MarketPageTabs } from '@/constants/market';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -7,6 +8,7 @@ import { updatePresets } from '@/store/market/presets';
 import { selectMarketPageSelectedTab } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
+import { MARKET_PAGE_HEADER_HEIGHT } from '@/theme/marketSizes';
 import { MarketPageLiveBundles } from './bundles/MarketPageLiveBundles';
 import { MarketPageHeader } from './MarketPageHeader';
 import { MarketPageLiveAuctions } from './MarketPageLiveAuctions';
@@ -25,7 +27,7 @@ export const MarketPage = () => {
     <MainContainer>
       <CustomStatusbar />
       <MarketPageHeader />
-      <ListContainer>
+      <ListContainer style={styles.belowHeader}>
         {tab === MarketPageTabs.liveAuctions && <MarketPageLiveAuctions />}
         {tab === MarketPageTabs.liveOffers && <MarketPageLiveOffers />}
         {tab === MarketPageTabs.liveBundles && <MarketPageLiveBundles />}
@@ -33,3 +35,6 @@ export const MarketPage = () => {
     </MainContainer>
   );
 };
+
+// A list holds on to the first row in sight: one under the header would count as such.
+const styles = StyleSheet.create({ belowHeader: { paddingTop: MARKET_PAGE_HEADER_HEIGHT } });
