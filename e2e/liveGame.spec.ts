@@ -1,5 +1,5 @@
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, test } from './app';
+import { expect, settled, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
@@ -23,14 +23,29 @@ test('a manager opens a game that runs, on a bad line at first, and finds his si
   await expect(page.getByRole('button', { name: /Olvinho/ })).toBeVisible();
 });
 
-test('who waits at the top of the commentary sees what happens next', async ({ page, api }) => {
+test('new commentary moves nobody who reads further down, and shows to who waits at the top', async ({ page, api }) => {
   await page.clock.install({ time: TEST_NOW });
   await page.goto('/');
   await page.getByRole('link', { name: /^Live .*ARS/ }).click();
   await page.getByRole('tab', { name: 'Commentary' }).click();
   await expect(page.getByText(/^Bruno Guimoura comes on/)).toBeInViewport();
-  api.advance(5 * 60_000);
-  await page.clock.runFor(61_000);
+  const playOn = async (seconds: number) => {
+    api.advance(seconds * 1000);
+    await page.clock.runFor(61_000);
+    await settled(page);
+  };
+
+  const read = page.getByText(/^Mason Strovsby comes on/);
+  await read.hover();
+  await page.mouse.wheel(0, 300);
+  await expect.poll(async () => (await read.boundingBox())?.y).toBeLessThan(200);
+  const place = await read.boundingBox();
+  await playOn(60);
+  expect(await read.boundingBox()).toEqual(place);
+
+  await page.mouse.wheel(0, -3000);
+  await expect(page.getByText('Live commentary')).toBeInViewport();
+  await playOn(240);
   await expect(page.getByText(/^Rubén Urquurria scores/)).toBeInViewport();
 });
 

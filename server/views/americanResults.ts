@@ -48,7 +48,8 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): Ameri
   const { gameweek, division } = lineup;
   const table = leaderboardOf(division, gameweek, now);
   const steps = rewardSteps(division, gameweek, now).map((step) => ({ ...step, card: step.prize.cards?.[0] }));
-  const next = steps.findLast(({ toScore }) => toScore > score);
+  // In baseball a score may fall below that of the last step, on which nothing is won.
+  const next = steps.findLast(({ toScore }) => toScore > Math.max(0, score));
   const [card] = prize?.cards ?? [];
   return {
     lineup: {

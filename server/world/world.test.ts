@@ -419,6 +419,14 @@ test('without points a lineup wins nothing, though few others have any', () => {
   expect(new Set(held)).toEqual(new Set([0]));
 });
 
+test('below zero points the next reward is one', () => {
+  const gameweek = currentGameweek(Sports.VexaloBaseball, now);
+  const last = entriesOf(gameweek, gameweek.start).at(-1)!;
+  const [lineup] = americanResults([last], gameweek.start).lineups ?? [];
+  expect(lineup?.lineup?.score).toBeLessThan(0);
+  expect(lineup?.currentReward?.nextEth).toBeGreaterThan(0);
+});
+
 test('a long league adds up the best gameweeks of its month', () => {
   const [league] = longLeagues(now);
   const places = league ? placesIn(league, now) : [];

@@ -1,3 +1,4 @@
+import { GET_BASKETBALL_GAME_ENDPOINT } from '@/api/endpoints';
 import { GameTeams } from '@/constants/liveGames';
 import { BasketballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
@@ -8,7 +9,9 @@ import { disableWebsocketChannel, enableWebsocketChannel } from '@/store/realTim
 import { selectWebsocketChannels } from '@/store/realTime/selectors';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
+import { runDebounced } from '@/utils/debounced';
 import { getBasketballPlayersOnFieldIds } from './basketballLineup';
 import {
   selectBasketballGameBoxScoreSortedPlayersIds,
@@ -87,6 +90,21 @@ test('neither a slow answer nor a corrected play takes back the score that was h
   const corrected = { sequence: 1000, homeScore: 137, awayScore: 139 };
   store.dispatch(newBasketballPlayEventReceived({ gameId: LIVE, gameStatus: 'inprogress', play: corrected }));
   expect(details()).toMatchObject({ HomeScore: 140, AwayScore: 139 });
+});
+
+test('plays that neither a slow answer nor the connection has brought come with another answer', async () => {
+  const { store } = await open(LIVE);
+  const update = () => store.dispatch(updateGame(LIVE, Sports.VexaloBasketball));
+  const last = () => selectLastTenPlays(store.getState(), LIVE)[0]?.sequence ?? 0;
+  const before = last();
+  changeAnswer(GET_BASKETBALL_GAME_ENDPOINT, () => {
+    api.advance(60_000);
+    return update(); // the connection stands
+  });
+  await update();
+  expect(last()).toBe(before);
+  runDebounced();
+  await until(() => last() > before);
 });
 
 test('court and bench show the chosen side, each player once', async () => {

@@ -182,7 +182,11 @@ export const updateGame =
         void dispatch(getFootballGameMomentum(gameId));
       return;
     }
-    if (sport === Sports.VexaloBasketball) await dispatch(getBasketballGame(gameId));
+    if (sport === Sports.VexaloBasketball) {
+      // The answer on its way may lack what happened until its plays came by themselves: another one follows soon.
+      if (!isRefresh && !isNotPending(gameId, { getState })) askForCorrection(dispatch, gameId);
+      await dispatch(getBasketballGame(gameId));
+    }
     if (sport === Sports.VexaloBaseball) {
       await dispatch(getBaseballGame(gameId));
       await dispatch(getBaseballGamePlays(gameId));

@@ -6,7 +6,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
-import { LongList } from '@/kit/lists/LongList';
+import { FlashList } from '@/kit/lists/FlashList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -19,6 +19,9 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
 
+/** The first row. The list holds on to the first row in sight: whoever waits at the top sees what comes in below this one. */
+const TITLE = 'title';
+
 /** What happened in a game, in words. */
 export const PlaysSections = ({
   gameId,
@@ -29,21 +32,24 @@ export const PlaysSections = ({
 }: LiveGameScroll & { gameId: string }) => {
   const write = useWrite();
   const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
+  const rows: (FootballCommentaryEntryRecord | typeof TITLE)[] = commentary.length ? [TITLE, ...commentary] : [];
   return (
-    <LongList
-      data={commentary}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <CommentaryCard commentary={item} />}
-      renderScrollComponent={animateHeaderOnScroll(scrollY)}
-      refreshControl={
-        refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
-      }
-      ListHeaderComponent={
-        commentary.length ? (
+    <FlashList
+      data={rows}
+      keyExtractor={(row) => (row === TITLE ? TITLE : row.id)}
+      getItemType={(row) => (row === TITLE ? TITLE : 'commentary')}
+      renderItem={({ item }) =>
+        item === TITLE ? (
           <Title role="heading" size="small" style={styles.title}>
             {write('gameDetails.sections.plays')}
           </Title>
-        ) : null
+        ) : (
+          <CommentaryCard commentary={item} />
+        )
+      }
+      renderScrollComponent={animateHeaderOnScroll(scrollY)}
+      refreshControl={
+        refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
       }
       ListEmptyComponent={<SmallEmptyState icon="message" text={write('gameDetails.sections.noCommentaries')} />}
       contentContainerStyle={styles.list}
