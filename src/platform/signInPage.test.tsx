@@ -7,21 +7,31 @@ jest.mock('expo-linking', () => ({
     return { remove: () => mockLinks.delete(listen) };
   },
 }));
-const mockClosed = { type: 'opened' };
+const mockAnswers: object[] = [];
 jest.mock('expo-web-browser', () => ({
   WebBrowserResultType: { OPENED: 'opened', LOCKED: 'locked' },
   dismissBrowser: async () => {},
-  openBrowserAsync: async () => mockClosed,
+  openBrowserAsync: async () => mockAnswers.shift(),
 }));
 
 test.each([
   ['that is open', 'opened', ['quillbit://?code=1']],
-  ['that a second tap finds open', 'locked', ['quillbit://?code=1']],
   ['that was closed', 'cancel', []],
 ])('a link comes back from a page %s', async (_, type, expected) => {
-  mockClosed.type = type;
+  mockAnswers.push({ type });
   const returns: string[] = [];
   await openSignInPage('https://game.example/', (address) => returns.push(address));
   for (const url of ['quillbit://?code=1', 'quillbit://?code=2']) for (const listen of mockLinks) listen({ url });
   expect(returns).toEqual(expected);
+});
+
+test('after a second tap the page counts until it is closed', async () => {
+  let close: (answer: object) => void = () => {};
+  mockAnswers.push(new Promise((resolve) => (close = resolve)), { type: 'locked' });
+  const taps = [1, 2].map(() => openSignInPage('https://game.example/', () => {}));
+  await new Promise((answered) => setTimeout(answered));
+  expect(mockLinks.size).toBe(1);
+  close({ type: 'cancel' });
+  await Promise.all(taps);
+  expect(mockLinks.size).toBe(0);
 });

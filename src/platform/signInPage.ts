@@ -1,10 +1,11 @@
 import { addEventListener } from 'expo-linking';
-import { dismissBrowser, openBrowserAsync, WebBrowserResultType } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserResultType, type WebBrowserResult } from 'expo-web-browser';
 import { isIos } from './operatingSystem';
 
 const { OPENED, LOCKED } = WebBrowserResultType;
 
 let waiting: { remove: () => void } | undefined;
+let shown: Promise<WebBrowserResult> | undefined;
 
 /** From now on no link into the app counts as the return from a sign-in page. */
 export const leaveSignInPage = () => {
@@ -24,7 +25,9 @@ export const openSignInPage = async (page: string, onReturn: (address: string) =
     onReturn(url);
   });
   waiting = wait;
-  // iOS tells when the page is closed, or at a second tap that it is open already; Android only that it has opened.
-  const { type } = await openBrowserAsync(page);
-  if (type !== OPENED && type !== LOCKED && waiting === wait) leaveSignInPage();
+  // iOS tells when the page is closed, but a second tap only that it is open already; Android only that it has opened.
+  const first = shown;
+  shown = openBrowserAsync(page).then((answer) => (answer.type === LOCKED && first ? first : answer));
+  const { type } = await shown;
+  if (type !== OPENED && waiting === wait) leaveSignInPage();
 };

@@ -36,14 +36,14 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
         <ToggleIconButton
           small
           dim
-          closed={['top', 'right', 'bottom']}
+          closed={['right', 'bottom']}
           of={matchName}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}
           onPress={() => void dispatch(pinGame({ gameId, pin: !pinned }))}
         />
         <Divider height={SPACING.m} />
-        <GameNotificationsButton small dim closed={['top', 'left', 'bottom']} gameId={gameId} matchName={matchName} />
+        <GameNotificationsButton small dim closed={['left', 'bottom']} gameId={gameId} matchName={matchName} />
       </View>
       <GameResult
         homeTeam={homeTeamShortName}
