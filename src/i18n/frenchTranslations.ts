@@ -1168,9 +1168,9 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
     pickScore: {
       selectCompetition: 'Choisir une compétition',
       floorPrice: 'prix minimum',
-      latestValuation: 'moyenne des prix',
+      latestValuation: 'valeur actuelle',
       filterFloorPrice: 'filtrer par prix minimum',
-      filterLatestValuation: 'filtrer par moyenne des prix',
+      filterLatestValuation: 'filtrer par valeur actuelle',
       noData: 'Aucun pick score',
       noDataDesc: 'Essaie de changer les filtres',
     },

@@ -68,7 +68,6 @@ export const selectMorePickScoresAnswer = ({ pickScores }: RootState) =>
   pickScores.isWhole ? 'none' : pickScores.answer;
 const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
 export const selectAllPickScores = records.selectAll;
-export const selectPickScoresNumber = records.selectTotal;
 
 /** AAA, AA, A, B: the longer grade first, then by alphabet; whoever has none comes last. */
 const byGrade = (first: PickScoreRecord, second: PickScoreRecord) => {

@@ -1,9 +1,10 @@
 import { setTimeout } from 'node:timers/promises';
-import { POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
+import { GET_GAMEWEEK_CENTER_PICK_SCORES, POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
 import { LandingPageTiles } from '@/constants/games';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
+import { selectSortedPickScoreForLandingPage } from '@/store/analysis/pickScoresSelectors';
 import { isFailure } from '@/store/isFailure';
 import { setSelectedManagerWatchlistId } from '@/store/results/managersSlice';
 import { createStore } from '@/store/store';
@@ -162,6 +163,15 @@ test('the impact players of a gameweek that is long over are asked for until the
   expect(selectLandingPageImpactPlayer(store.getState())).toEqual([]);
   await store.dispatch(updateLandingPage());
   expect(selectLandingPageImpactPlayer(store.getState())).not.toEqual([]);
+});
+
+test('pick scores of which the last answer named none are asked for until they come', async () => {
+  const store = storeAt(NEXT_GAMEWEEK);
+  await store.dispatch(updateLandingPage());
+  jest.setSystemTime(TEST_NOW + ONE_HOUR_AS_MS);
+  changeAnswer(GET_GAMEWEEK_CENTER_PICK_SCORES, (answer) => (answer.pickScores = []));
+  await store.dispatch(updateLandingPage());
+  expect(selectSortedPickScoreForLandingPage(store.getState())).not.toEqual([]);
 });
 
 test('what came of the impact players of one gameweek tells nothing of another', async () => {

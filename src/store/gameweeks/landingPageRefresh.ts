@@ -3,7 +3,7 @@ import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDO
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
-import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
+import { selectSortedPickScoreForLandingPage } from '@/store/analysis/pickScoresSelectors';
 import { askNewest } from '@/store/askNewest';
 import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
 import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/lineupsSelectors';
@@ -37,7 +37,7 @@ const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = 
     selectAreLineupsMissing(state) || selectLineupsScreen(state, Sports.VexaloFootball).hasFailed,
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => !selectAreImpactPlayersKnown(state),
-  [LandingPageTiles.TilePickScores]: (state) => !selectPickScoresNumber(state),
+  [LandingPageTiles.TilePickScores]: (state) => !selectSortedPickScoreForLandingPage(state).length,
   [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
 };
 /** Also when the page itself is still fresh. */

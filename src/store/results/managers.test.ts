@@ -40,7 +40,7 @@ const api = testApi();
 /** With Marie's watchlists, of which "Rivals" with its 65 managers is shown. */
 const storeWithRivals = async () => {
   const store = createStore();
-  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   const scarcity = TradableUppercaseScarcities.Limited;
@@ -127,6 +127,14 @@ describe('a watchlist of managers', () => {
     expect(shownName(store)).toBe('Friends');
     await store.dispatch(getManagersPerformance());
     expect(members(store)?.map(({ Slug }) => Slug)).toEqual([bob!.Slug]);
+  });
+
+  test.each(['500', 'null'] as const)('gets nobody after the answer %s, and that is told', async (answer) => {
+    const { store, rivals } = await storeWithRivals();
+    store.dispatch(startManagersWatchlist({ members: members(store), chosen: [bob!] }));
+    api.fault('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', answer);
+    expect(await store.dispatch(addManagersToWatchList(rivals))).toBe(false);
+    expect(store.getState().utils.snackbarMessage).toBe('Save failed');
   });
 
   test('keeps all that it has when the server refuses a change', async () => {

@@ -86,16 +86,27 @@ export const getWatchlists = operation(
   { question: 'userWatchlists', condition: mayBegin },
 );
 
-/** Changes the manager's lists. A refusal gives nothing, and is told. */
-export const changeLists =
-  <Answer extends object>(request: ApiRequest<Answer>): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+/** Changes a list of players or managers. A refusal gives nothing, and is told. */
+export const changeList =
+  <Answer extends object>(
+    request: ApiRequest<Answer>,
+    whenGone?: () => unknown,
+  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(change<Answer>(request, undefined, () => dispatch(getWatchlists())));
-    if (result) noteChange(WATCHLISTS);
+    const result = await dispatch(change<Answer>(request, undefined, whenGone));
     // What was sent is answered by what became of it: null means that nothing did.
     if (!request.body || result?.data !== null) return result;
     dispatch(tell('errors.saveFailed'));
     return undefined;
+  };
+
+/** The same for the lists of players that the manager has. */
+export const changeLists =
+  <Answer extends object>(request: ApiRequest<Answer>): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  async (dispatch) => {
+    const result = await dispatch(changeList<Answer>(request, () => dispatch(getWatchlists())));
+    if (result) noteChange(WATCHLISTS);
+    return result;
   };
 
 const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>

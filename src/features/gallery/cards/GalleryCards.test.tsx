@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { galleryCards } from '@/store/gallery/cards';
 import { upsertGallery } from '@/store/gallery/gallerySlice';
@@ -7,6 +7,8 @@ import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { GalleryCards } from './GalleryCards';
 
+const mockPush = jest.fn();
+jest.mock('@/hooks/useNavigationPush', () => ({ useNavigationPush: () => mockPush }));
 testApi();
 const id = 'user';
 const open = (managerSlug: string) => {
@@ -28,4 +30,11 @@ test('who has no cards at all is not', async () => {
   await screen.findByText('0 cards');
   await screen.findByText('No players to display');
   expect(screen.queryByText('Try to change the filters')).toBeNull();
+});
+
+test('the heart of a basketball card tells the sport of a watchlist that is made for its player', async () => {
+  open('marie-orvelin');
+  fireEvent.press((await screen.findAllByRole('switch', { name: /^Favourite/ }))[0]!);
+  const told = expect.objectContaining({ sport: Sports.VexaloBasketball });
+  expect(mockPush).toHaveBeenCalledWith('PlayerLinksToWatchlistsModal', told);
 });

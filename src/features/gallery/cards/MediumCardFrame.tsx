@@ -9,6 +9,7 @@ import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { Spoken } from '@/kit/text/Spoken';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
+import type { PlayerRecord } from '@/records/players';
 import { ICON_BUTTON_LENGTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AdditionalData } from './AdditionalData';
 import { MEDIUM_PLAYER_CARD_HEIGHT, MEDIUM_PLAYER_CARD_PADDING, MEDIUM_PLAYER_CARD_PICTURE_WIDTH } from './cardSizes';
@@ -18,6 +19,7 @@ interface MediumCardFrameProps {
   /** Without it there are no toggles. */
   playerId?: string;
   playerName: string;
+  sport?: PlayerRecord['Sport'];
   // Below the picture
   additionalTitle: string;
   additionalValue?: string;
@@ -32,6 +34,7 @@ export const MediumCardFrame = ({
   card,
   playerId,
   playerName,
+  sport,
   additionalTitle,
   additionalValue,
   id,
@@ -57,7 +60,7 @@ export const MediumCardFrame = ({
       {playerId && (
         <View style={styles.toggles}>
           <PriceAlertIndicator closed={['right']} playerId={playerId} playerName={playerName} />
-          <FavoritePlayerIndicator closed={['left']} playerId={playerId} playerName={playerName} />
+          <FavoritePlayerIndicator closed={['left']} playerId={playerId} playerName={playerName} sport={sport} />
         </View>
       )}
     </View>

@@ -35,6 +35,7 @@ export const MediumPlayerCard = ({ card, player, ...rest }: MediumPlayerCardProp
       card={card}
       playerId={playerId}
       playerName={name}
+      sport={player.Sport}
       additionalTitle={rest.additionalTitle}
       additionalValue={rest.additionalValue}
       id={

@@ -54,7 +54,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
   const knownSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
   const playerSport = sport || knownSport || null;
-  useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken); // cards of a gallery don't tell it
+  useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken); // the roster's prices don't tell it
   useEffect(() => {
     dispatch(setPlayerSport(playerSport));
     return () => void dispatch(setPlayerSport(null));
