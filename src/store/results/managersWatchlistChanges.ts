@@ -14,7 +14,7 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { tellRefusal } from '@/store/utils/tell';
-import { changeList, findNewWatchlist } from '@/store/watchlists/listOperations';
+import { changeWatchlist, findNewWatchlist } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
 import { selectActivatedManagersWatchlists } from './managersSelectors';
@@ -36,7 +36,7 @@ const changeMembers =
   (watchlistId: string, end: string, managers: readonly ChosenManager[]): PlainOperation<Promise<boolean>> =>
   async (dispatch) => {
     const endpoint = `${ADD_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}${end}`;
-    return (await dispatch(changeList({ endpoint, method: Post, body: slugsOf(managers) }))) !== undefined;
+    return (await dispatch(changeWatchlist({ endpoint, method: Post, body: slugsOf(managers) }))) !== undefined;
   };
 
 /** Makes the watchlist that the editor holds. If only its managers are refused, it is there without them. */
@@ -48,7 +48,7 @@ export const createManagersWatchList = operation(
     const body = getBody(state);
     const findDone = () => findNewWatchlist(state, body);
     const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body, findDone };
-    const result = await dispatch(changeList<WatchlistRecord>(request));
+    const result = await dispatch(changeWatchlist<WatchlistRecord>(request));
     const watchlist = result && recordOf(result);
     if (!watchlist?.id) {
       if (result) dispatch(tellRefusal());
@@ -66,7 +66,9 @@ export const editManagersWatchList = operation(
   async ({ watchlistId }, { dispatch, getState, rejectWithValue }) => {
     const { chosen, members } = getState().managersWatchlistEditor;
     const endpoint = `${EDIT_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}`;
-    const result = await dispatch(changeList<WatchlistRecord>({ endpoint, method: Put, body: getBody(getState()) }));
+    const result = await dispatch(
+      changeWatchlist<WatchlistRecord>({ endpoint, method: Put, body: getBody(getState()) }),
+    );
     if (!result?.data || typeof result.data !== 'object') return rejectWithValue('');
     const { name, privacy } = result.data;
     dispatch(updateWatchlist({ id: watchlistId, changes: { name, privacy } }));
@@ -94,7 +96,7 @@ export const deleteManagersWatchList = operation(
   types.deleteManagersWatchList,
   async ({ watchlistId }, { dispatch, getState, rejectWithValue }) => {
     const endpoint = `${DELETE_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}`;
-    if (!(await dispatch(changeList({ endpoint, method: Delete })))) return rejectWithValue('');
+    if (!(await dispatch(changeWatchlist({ endpoint, method: Delete })))) return rejectWithValue('');
     const newSelectedWatchlistId =
       selectActivatedManagersWatchlists(getState()).find(({ id }) => id !== watchlistId)?.id ?? '';
     void setAsyncStorageKey(AsyncStorageKeys.ManagerDefaultWatchList, newSelectedWatchlistId);

@@ -87,7 +87,7 @@ export const getWatchlists = operation(
 );
 
 /** Changes a list of players or managers. A refusal gives nothing, and is told. */
-export const changeList =
+export const changeWatchlist =
   <Answer extends object>(
     request: ApiRequest<Answer>,
     whenGone?: () => unknown,
@@ -104,7 +104,7 @@ export const changeList =
 export const changeLists =
   <Answer extends object>(request: ApiRequest<Answer>): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(changeList<Answer>(request, () => dispatch(getWatchlists())));
+    const result = await dispatch(changeWatchlist<Answer>(request, () => dispatch(getWatchlists())));
     if (result) noteChange(WATCHLISTS);
     return result;
   };
