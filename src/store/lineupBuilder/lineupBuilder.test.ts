@@ -444,22 +444,32 @@ test('a card that is saved in a basketball lineup leaves the other one that held
   expect(held()).toEqual(expect.arrayContaining(others));
 });
 
-test('a lineup that is saved with its missing cards is no longer told to lack them', async () => {
+test.each([
+  ['with its missing cards is no longer told to lack them', 'INCOMPLETE', 5, undefined],
+  ['with some of its missing cards still lacks the others', 'INCOMPLETE', 4, 'INCOMPLETE'],
+  ['whole keeps its other faults until the server has looked again', 'CAPTAIN_LIMITS', 5, 'CAPTAIN_LIMITS'],
+])('a lineup that is saved %s', async (_, fault, count, left) => {
   const { dispatch, getState } = await openLineupBuilder();
   const lineups = () => Object.values(getState().lineups.entities).filter(isFootballLineup);
-  const lineup = lineups().find(({ lineupInvalidReasons: [reason] = [] }) => reason === 'INCOMPLETE')!;
+  const lineup = lineups().find(({ lineupInvalidReasons: [reason] = [] }) => reason === fault)!;
   const { cards } = lineups().find(({ invalid }) => !invalid)!;
-  await dispatch(saveFootballLineup({ lineup: { ...lineup, cards } }));
-  expect(lineups().find(({ id }) => id === lineup.id)?.lineupInvalidReasons).toEqual([]);
+  await dispatch(saveFootballLineup({ lineup: { ...lineup, cards: cards.slice(0, count) } }));
+  expect(lineups().find(({ id }) => id === lineup.id)?.lineupInvalidReasons?.[0]).toBe(left);
 });
 
-test('a whole basketball lineup counts as whole while the server looks at a change', async () => {
-  const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
-  const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
-  const first = () => selectLineupsForDraft(getState(), draft!.id)[0]!;
-  await dispatch(saveLineup({ lineup: first() }));
-  expect(first().is_complete).toBe(true);
-});
+test.each([Sports.VexaloBasketball, Sports.VexaloBaseball] as const)(
+  'whether a lineup of %s is whole is plain before the server has looked at a change',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
+    const first = () => selectLineupsForDraft(getState(), draft!.id)[0]!;
+    const { cards } = first();
+    await dispatch(saveLineup({ lineup: { ...first(), cards: [null, ...cards.slice(1)] } }));
+    expect(first().is_complete).toBe(false);
+    await dispatch(saveLineup({ lineup: { ...first(), cards } }));
+    expect(first().is_complete).toBe(true);
+  },
+);
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {
   const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
