@@ -5,6 +5,7 @@ import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import {
   beginBasketballLineup,
   beginFootballLineup,
@@ -16,7 +17,7 @@ import {
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { runDebounced } from '@/utils/debounced';
-import { isFootballLineup, withCaptain } from '@/utils/lineupCards';
+import { getPlayerForPosition, isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
@@ -52,7 +53,7 @@ import {
   setLineupBuilderSelectedLineup,
   updateLineupBuilderPreferences,
 } from './lineupBuilderSlice';
-import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
+import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
 import { refreshDrafts } from './openDrafts';
 import { emptyLineupCreated } from './operationTypes';
@@ -150,6 +151,23 @@ test('a card of a lineup that is not saved yet is not offered to the next one', 
   expect(offered()).not.toContain(picked);
   store.dispatch(updateLineupBuilderPreferences({ showPickedPlayers: true }));
   expect(offered()).toContain(picked);
+});
+
+test('a card is free as soon as the server says so, also while the answer to its lineup’s deletion is on its way', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const lineups = selectAllLineups(getState()).filter(isFootballLineup);
+  const lineup = lineups.find(({ competitionFullName }) => competitionFullName === 'Global All Star Rare')!;
+  const tokenId = getPlayerForPosition(lineup, LineupBuilderPlayerPositions.Midfielder)!.card.TokenId;
+  const answer = holdNextAnswer();
+  const deletion = dispatch(deleteFootballLineup({ lineup }));
+  await answer.given;
+  const { competitionId } = beginFootballLineup(store).lineup();
+  dispatch(setPositionSelected(LineupBuilderPlayerPositions.Midfielder));
+  await dispatch(filterPlayers({ competitionId }));
+  expect(selectSortedCards(getState()).map(({ card }) => card.TokenId)).toContain(tokenId);
+  answer.arrive();
+  await deletion;
 });
 
 test('a saved lineup that was emptied opens again at the drafts, as one with other cards does', async () => {
