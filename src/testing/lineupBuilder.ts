@@ -21,12 +21,16 @@ import { setUser } from '@/store/user/userSlice';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from './gameweeks';
 
-const basketball = Sports.VexaloBasketball;
+const { VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 export const CALENDARS = {
   [Sports.VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
   [basketball]: [
     buildGameweek(120, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport: basketball }),
     buildGameweek(121, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport: basketball }),
+  ],
+  [baseball]: [
+    buildGameweek(240, '2026-12-11T12:00:00Z', '2026-12-14T12:00:00Z', { sport: baseball }),
+    buildGameweek(241, '2026-12-14T12:00:00Z', '2026-12-18T12:00:00Z', { sport: baseball }),
   ],
 };
 /** The football draft of the next gameweek. */

@@ -5,6 +5,7 @@ import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import {
   beginBasketballLineup,
   beginFootballLineup,
@@ -16,7 +17,7 @@ import {
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { runDebounced } from '@/utils/debounced';
-import { isFootballLineup, withCaptain } from '@/utils/lineupCards';
+import { getPlayerForPosition, isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
@@ -52,7 +53,7 @@ import {
   setLineupBuilderSelectedLineup,
   updateLineupBuilderPreferences,
 } from './lineupBuilderSlice';
-import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
+import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
 import { refreshDrafts } from './openDrafts';
 import { emptyLineupCreated } from './operationTypes';
@@ -150,6 +151,23 @@ test('a card of a lineup that is not saved yet is not offered to the next one', 
   expect(offered()).not.toContain(picked);
   store.dispatch(updateLineupBuilderPreferences({ showPickedPlayers: true }));
   expect(offered()).toContain(picked);
+});
+
+test('a card is free as soon as the server says so, also while the answer to its lineup’s deletion is on its way', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const lineups = selectAllLineups(getState()).filter(isFootballLineup);
+  const lineup = lineups.find(({ competitionFullName }) => competitionFullName === 'Global All Star Rare')!;
+  const tokenId = getPlayerForPosition(lineup, LineupBuilderPlayerPositions.Midfielder)!.card.TokenId;
+  const answer = holdNextAnswer();
+  const deletion = dispatch(deleteFootballLineup({ lineup }));
+  await answer.given;
+  const { competitionId } = beginFootballLineup(store).lineup();
+  dispatch(setPositionSelected(LineupBuilderPlayerPositions.Midfielder));
+  await dispatch(filterPlayers({ competitionId }));
+  expect(selectSortedCards(getState()).map(({ card }) => card.TokenId)).toContain(tokenId);
+  answer.arrive();
+  await deletion;
 });
 
 test('a saved lineup that was emptied opens again at the drafts, as one with other cards does', async () => {
@@ -444,22 +462,32 @@ test('a card that is saved in a basketball lineup leaves the other one that held
   expect(held()).toEqual(expect.arrayContaining(others));
 });
 
-test('a lineup that is saved with its missing cards is no longer told to lack them', async () => {
+test.each([
+  ['with its missing cards is no longer told to lack them', 'INCOMPLETE', 5, undefined],
+  ['with some of its missing cards still lacks the others', 'INCOMPLETE', 4, 'INCOMPLETE'],
+  ['whole keeps its other faults until the server has looked again', 'CAPTAIN_LIMITS', 5, 'CAPTAIN_LIMITS'],
+])('a lineup that is saved %s', async (_, fault, count, left) => {
   const { dispatch, getState } = await openLineupBuilder();
   const lineups = () => Object.values(getState().lineups.entities).filter(isFootballLineup);
-  const lineup = lineups().find(({ lineupInvalidReasons: [reason] = [] }) => reason === 'INCOMPLETE')!;
+  const lineup = lineups().find(({ lineupInvalidReasons: [reason] = [] }) => reason === fault)!;
   const { cards } = lineups().find(({ invalid }) => !invalid)!;
-  await dispatch(saveFootballLineup({ lineup: { ...lineup, cards } }));
-  expect(lineups().find(({ id }) => id === lineup.id)?.lineupInvalidReasons).toEqual([]);
+  await dispatch(saveFootballLineup({ lineup: { ...lineup, cards: cards.slice(0, count) } }));
+  expect(lineups().find(({ id }) => id === lineup.id)?.lineupInvalidReasons?.[0]).toBe(left);
 });
 
-test('a whole basketball lineup counts as whole while the server looks at a change', async () => {
-  const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
-  const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
-  const first = () => selectLineupsForDraft(getState(), draft!.id)[0]!;
-  await dispatch(saveLineup({ lineup: first() }));
-  expect(first().is_complete).toBe(true);
-});
+test.each([Sports.VexaloBasketball, Sports.VexaloBaseball] as const)(
+  'whether a lineup of %s is whole is plain before the server has looked at a change',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
+    const first = () => selectLineupsForDraft(getState(), draft!.id)[0]!;
+    const { cards } = first();
+    await dispatch(saveLineup({ lineup: { ...first(), cards: [null, ...cards.slice(1)] } }));
+    expect(first().is_complete).toBe(false);
+    await dispatch(saveLineup({ lineup: { ...first(), cards } }));
+    expect(first().is_complete).toBe(true);
+  },
+);
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {
   const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);

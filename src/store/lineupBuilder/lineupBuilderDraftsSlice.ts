@@ -22,6 +22,7 @@ const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Dr
   const records = drafts.map((draft) => ({
     ...draft,
     Lineups: undefined,
+    Competitions: draft.Competitions ?? [],
     id: getDraftUniqueId(draft.draft_id, gameweekId, sport),
     gameweekId,
     sport,

@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import type { AnyLineupRecord, DraftAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import {
@@ -44,11 +45,20 @@ const initialState = lineupsAdapter.getInitialState({
 type State = typeof initialState;
 
 type Cards = (LineupBuilderCardRecord | null)[];
-/** What the server has found wrong with other cards says nothing of these. */
-const withCards = (lineup: AnyLineupRecord, cards: Cards): AnyLineupRecord =>
-  isFootballLineup(lineup)
-    ? { ...lineup, cards, invalid: false, lineupInvalidReasons: [] }
-    : { ...lineup, cards, is_complete: lineup.is_complete || undefined };
+/** Of basketball and baseball, the latter's cards alone name their positions. */
+const isWhole = (lineup: AnyLineupRecord, cards: Cards) => {
+  const isBaseball = !isFootballLineup(lineup) && cards.some((entry) => entry?.lineup_position);
+  return cards.filter((entry) => !!entry).length >= (isBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH);
+};
+const { Incomplete } = LineupInvalidReason;
+/** Whether cards are missing is plain. What else the server has found wrong stays until it has looked again. */
+const withCards = (lineup: AnyLineupRecord, cards: Cards): AnyLineupRecord => {
+  const isComplete = isWhole(lineup, cards);
+  if (!isFootballLineup(lineup)) return { ...lineup, cards, is_complete: isComplete };
+  const wasComplete = !lineup.lineupInvalidReasons?.includes(Incomplete);
+  if (isComplete === wasComplete) return { ...lineup, cards };
+  return { ...lineup, cards, invalid: !isComplete, lineupInvalidReasons: isComplete ? [] : [Incomplete] };
+};
 const changeCards = (state: State, lineupId: string, change: (cards: Cards) => Cards) => {
   const lineup = state.edits[lineupId]?.lineup ?? state.entities[lineupId];
   if (lineup) state.edits[lineupId] = { lineup: withCards(lineup, change(lineup.cards)) };

@@ -71,8 +71,10 @@ const selectLineupsOfOpenDraft = createSelector(
   [selectAllLineups, (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId],
   (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
 );
-export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsOfOpenDraft, (all) =>
-  all.flatMap((lineup) => football(lineup) ?? []),
+/** One that is on its way out holds no card any more. */
+export const selectFootballLineupsForCurrentDraft = createSelector(
+  [selectLineupsOfOpenDraft, ({ lineups }: RootState) => lineups.leaving],
+  (all, leaving) => all.flatMap((lineup) => (leaving[lineup.id] ? [] : (football(lineup) ?? []))),
 );
 export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenDraft, (all) =>
   all.flatMap((lineup) => american(lineup) ?? []),

@@ -12,16 +12,21 @@ import { CreateLineup } from './CreateLineup';
 testApi();
 
 test('a draft that has a lineup in each division says that there is no other one; a new one waits for them', async () => {
-  changeAnswer('allWithLineups', ([draft]) => void draft.Competitions.splice(draft.Lineups.length));
+  changeAnswer('allWithLineups', ([draft, other]) => {
+    draft.Competitions.splice(draft.Lineups.length);
+    other.Competitions = null;
+  });
   const store = await openLineupBuilder(Sports.VexaloBasketball);
-  const [{ gameweekId, sport }] = selectAllLineupBuilderDrafts(store.getState()) as [DraftRecord];
+  const [{ gameweekId, sport }, other] = selectAllLineupBuilderDrafts(store.getState()) as [DraftRecord, DraftRecord];
   const open = (draftId: string) =>
     renderScreen('CreateLineup', CreateLineup, {
       store,
       params: { draftId, draftUniqueId: draftId + gameweekId + sport },
     });
-  open('default');
-  expect(screen.getByText('No results found')).toBeVisible();
+  for (const draftId of ['default', other.draft_id]) {
+    open(draftId);
+    expect(screen.getByText('No results found')).toBeVisible();
+  }
   store.dispatch(draftAdded({ draft_id: 'new', draft_name: '', gameweekId, sport }));
   open('new');
   expect(screen.queryByText('No results found')).toBeNull();

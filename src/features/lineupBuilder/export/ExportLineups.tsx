@@ -1,7 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect } from 'react';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { HighlightTag } from '@/features/lineupBuilder/players/HighlightTag';
+import { useFresh } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
@@ -49,6 +51,9 @@ const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
     dispatch(setRefetchCanExport(false));
     if (isKnown) void refetch();
   }, [dispatch, isKnown, isToBeAsked, refetch]);
+  // A deadline may have passed by this phone's clock before it did so for the server.
+  const isRefused = data?.canExport === false;
+  useFresh(() => void dispatch(setRefetchCanExport(true)), ONE_MINUTE_AS_MS, { when: isRefused, isAsked: true });
   return data?.canExport ?? (isError || !!data);
 };
 
