@@ -45,9 +45,8 @@ const initialState = lineupsAdapter.getInitialState({
 type State = typeof initialState;
 
 type Cards = (LineupBuilderCardRecord | null)[];
-/** Of basketball and baseball, the latter's cards alone name their positions. */
-const isWhole = (lineup: AnyLineupRecord, cards: Cards) => {
-  const isBaseball = !isFootballLineup(lineup) && cards.some((entry) => entry?.lineup_position);
+const isWhole = ({ draftUniqueId }: AnyLineupRecord, cards: Cards) => {
+  const isBaseball = draftUniqueId.endsWith(Sports.VexaloBaseball); // see `getDraftUniqueId`
   return cards.filter((entry) => !!entry).length >= (isBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH);
 };
 const { Incomplete } = LineupInvalidReason;
