@@ -33,7 +33,7 @@ import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
  * The newest answer counts until there is a newer one, also while that is asked for or fails. Without any, whoever tries
  * is told by the server.
  */
-const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
+const useCanExport = (gameweek: GameweekRecord | null | undefined, isNext: boolean) => {
   const dispatch = useAppDispatch();
   const draftId = useAppSelector(selectCurrentFootballDraftId);
   // Whoever closes the sheet before an export is answered wants to know how that one stands. That it has failed is read
@@ -52,7 +52,7 @@ const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
     if (isKnown) void refetch();
   }, [dispatch, isKnown, isToBeAsked, refetch]);
   // A deadline may have passed by this phone's clock before it did so for the server.
-  const isRefused = data?.canExport === false;
+  const isRefused = isNext && data?.canExport === false;
   useFresh(() => void dispatch(setRefetchCanExport(true)), ONE_MINUTE_AS_MS, { when: isRefused, isAsked: true });
   return data?.canExport ?? (isError || !!data);
 };
@@ -90,10 +90,10 @@ export const ExportLineups = () => {
   const nextNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
   const status = useAppSelector(selectLastExportedBatch)?.status;
   const isExporting = useAppSelector(selectExportInProgress);
-  const canExport = useCanExport(gameweek);
+  const isNext = gameweek?.GwNumber === nextNumber;
+  const canExport = useCanExport(gameweek, isNext);
   useDraftsListBottomSheets();
   if (!count) return isAwaited ? <ButtonSkeleton width="100%" /> : null;
-  const isNext = gameweek?.GwNumber === nextNumber;
   return (
     <>
       <FilledButton
