@@ -49,6 +49,25 @@ test('new commentary moves nobody who reads further down, and shows to who waits
   await expect(page.getByText(/^Rubén Urquurria scores/)).toBeInViewport();
 });
 
+test('new plays of a baseball game move nobody who reads older ones', async ({ page, api }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Baseball' }).click();
+  await page.getByRole('button', { name: /ARI.*DET/ }).click();
+  await page.getByText('Last plays', { exact: true }).click();
+  await page.getByRole('switch', { name: 'Scoring plays only' }).click();
+  await page.getByRole('button', { name: /Bottom 3rd/ }).click();
+  const read = page.getByText('E. Pentherley pops out');
+  await read.hover();
+  await page.mouse.wheel(0, 300);
+  await expect.poll(async () => (await read.boundingBox())?.y).toBeLessThan(400);
+  const place = await read.boundingBox();
+  api.advance(180_000);
+  await expect(page.getByText('Bottom 5', { exact: true }).last()).toBeVisible();
+  await settled(page);
+  expect(await read.boundingBox()).toEqual(place);
+});
+
 test('a player on the court opens by his name too, though others stand close below him', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();

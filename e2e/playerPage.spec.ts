@@ -75,7 +75,7 @@ test('until a player is known, his page waits: it claims nothing, and lets nothi
   await expect(page.getByText(`Limited cards of ${PLAYER.name}`)).toBeVisible();
 });
 
-test('a finger along the price graph turns no page', async ({ page }) => {
+test('a finger along the price graph turns no page, and upwards it scrolls this one', async ({ page }) => {
   await openPlayer(page);
   const tab = page.getByRole('tab', { name: 'Price', exact: true });
   await tab.click();
@@ -93,6 +93,11 @@ test('a finger along the price graph turns no page', async ({ page }) => {
   await touch('touchEnd');
   await page.waitForTimeout(1000); // a tab is marked late after a swipe
   await expect(tab).toHaveAttribute('aria-selected', 'true');
+
+  await touch('touchStart', { x: 200, y });
+  for (let up = 20; up <= 200; up += 20) await touch('touchMove', { x: 200, y: y - up });
+  await touch('touchEnd');
+  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 150);
 });
 
 test('alerts on a player are made and deleted; those that went all at once come back', async ({ page, api }) => {

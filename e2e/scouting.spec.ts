@@ -31,3 +31,15 @@ test('what is found by one letter more begins at its top, however late', async (
   await expect(players).not.toBeInViewport();
   await expect(page.getByRole('button', { name: 'Federico Santrazzo Everton' })).toBeInViewport();
 });
+
+test('a basketball club that was found opens its games as those of basketball', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Scout' }).click();
+  await page.getByRole('searchbox').fill('lakers');
+  await page.getByRole('button', { name: /^Los Angeles Lakers/ }).click();
+  await page
+    .getByRole('button', { name: /^LAL – / })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: 'Box score' })).toBeVisible();
+});

@@ -1,5 +1,6 @@
 // Runs the app as phones get it, without a phone, and tells what goes wrong there: see `npm run phone` in CONTRIBUTING.md.
 import { writeFileSync } from 'node:fs';
+import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
 import { startServer } from '../../server/server';
 import { startPhone } from './startPhone';
@@ -35,6 +36,12 @@ const run = async () => {
     return faults;
   };
 
+  /** Its plays come over a connection that phones make with another file of the library than browsers do. */
+  const followBasketball = async () => {
+    const game = { gameId: 'k01209247', sport: Sports.VexaloBasketball };
+    return (await open('Game (basketball)', inTab('GameweekCenterNavigator', 'Game', game))).faults;
+  };
+
   const openEveryRoute = async () => {
     const found = await visitEveryRoute();
     ({ pages } = found);
@@ -60,7 +67,13 @@ const run = async () => {
   };
 
   const count = { passed: 0, failed: 0 };
-  for (const [name, check] of Object.entries({ startAsMarie, scrollTheMarket, openEveryRoute, walk })) {
+  for (const [name, check] of Object.entries({
+    startAsMarie,
+    scrollTheMarket,
+    followBasketball,
+    openEveryRoute,
+    walk,
+  })) {
     const faults = await check();
     count[faults.length ? 'failed' : 'passed']++;
     console.log([`${faults.length ? 'FAILED' : 'ok'} ${name} (${system})`, ...faults, ''].join('\n'));

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ListHandle } from '@/store/lists/listHandle';
 import { useAppSelector } from '@/store/store';
 
-/** Asks a list anew when its filters no longer hold as they were chosen: one of its watchlists was deleted, say. */
+/**
+ * Asks a list anew when its filters no longer hold as they were chosen: one of its watchlists was deleted, say, or its
+ * gameweek has begun.
+ */
 export const useFiltersInForce = (
   { selectFilters, selectInForce }: Pick<ListHandle<object>, 'selectFilters' | 'selectInForce'>,
   ask: () => unknown,

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { render } from '@/testing/render';
@@ -44,4 +44,17 @@ test('who starts without a network has his profile and the rates soon after its 
   asked.length = 0;
   await pass(5);
   expect(asked).toEqual([]);
+});
+
+test('who is refused his profile at the start has it at the second try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let tries = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    const path = (url as string).split('/apiv2/')[1] ?? '';
+    if (path === 'auth/profile' && ++tries === 1) return Response.json({}, { status: 500 });
+    return Response.json(ANSWERS[path]);
+  });
+  await setSecureStoreKey(SecureStoreKeys.AccessToken, ACCESS_TOKEN);
+  const { store } = render(<Root />);
+  await waitFor(() => expect(store.getState().user.mainCurrency).toBe('gbp'));
 });

@@ -6,8 +6,8 @@ import { selectIsConnected, selectVexaloId } from '@/store/user/selectors';
 import { useFresh } from './useFresh';
 
 /**
- * Signs in at start whoever was signed in before. `isUserChecked` comes true whatever the outcome. Whoever got in
- * without his profile, such as without a network, has it within a minute of the server's return.
+ * Signs in at start whoever was signed in before. `isUserChecked` comes true whatever the outcome. For whoever got in
+ * without his profile it is asked again at once, and then each minute: until it comes, prices are not in his currency.
  */
 export const useUserStatus = () => {
   const dispatch = useAppDispatch();
@@ -21,6 +21,6 @@ export const useUserStatus = () => {
   const isConnected = useAppSelector(selectIsConnected);
   const hasProfile = useAppSelector(selectVexaloId) !== '';
   const lacksProfile = isUserChecked && isConnected && !hasProfile;
-  useFresh(() => dispatch(initializeUser()), ONE_MINUTE_AS_MS, { when: lacksProfile, isAsked: true });
+  useFresh(() => dispatch(initializeUser()), ONE_MINUTE_AS_MS, { when: lacksProfile });
   return { isUserChecked };
 };

@@ -20,6 +20,8 @@ export const commonHeaderOptions: StackNavigationOptions = {
     fontSize: fonts.fitSizes.xl,
     marginRight: SPACING.l,
   },
+  // An iPhone would leave room for words beside the arrow, and cut a centred title.
+  headerBackButtonDisplayMode: 'minimal',
   headerLeft: ({ onPress }) => (
     <View style={styles.back}>
       <IconButton white icon="ChevronLeft" onPress={onPress} />

@@ -218,7 +218,7 @@ export type TabRoutes = {
 /** Pages that open inside a tab, above its first page; some of them in several tabs. */
 export type TabPages = {
   SelectedPlayer: { id: string };
-  TeamPage: { teamId: string };
+  TeamPage: { teamId: string; sport?: Sports };
   Game: { gameId: string; sport?: Sports };
   BaseballPlayersStats: { playersIds: string[]; initialPlayerId: string; showAllGames?: boolean };
   BasketballPlayersStats: { playersIds: string[]; initialPlayerId: string; showAllGames?: boolean };

@@ -32,7 +32,7 @@ const ABOVE_TABS = {
     LeaderboardsPreferencesModal LineupMenuModal LineupStrengthDetailModal LineupSuggestion LineupSummaryModal
     LongTermLeaderboardsFiltersModal LongTermLeagueMenuModal MatchupsFilters PickScoresPreferences PickedPlayerHelp
     PlayerOptionsModal PriceAlertOptionsModal ReactivateWatchlistModal RevertSettingsAndLineup ShareLineupMenuModal
-    TakeBackDiscardedPlayers UpdateAvailableModal UsualLineup WatchListMenuModal WatchlistOptionsModal
+    TakeBackDiscardedPlayers UpdateAvailableModal WatchListMenuModal WatchlistOptionsModal
   `,
 };
 
@@ -43,7 +43,7 @@ test('everything above the tabs comes and goes in its way, and only the month-lo
   const routes = Object.entries(routesOf('BottomTabNavigator'));
   const shown = (way: string) => routes.filter(([, { as = 'screen' }]) => as === way).map(([name]) => name);
   for (const [way, names] of Object.entries(ABOVE_TABS)) expect(shown(way).sort()).toEqual(names.trim().split(/\s+/));
-  expect(shown('sheet')).toHaveLength(86);
+  expect(shown('sheet')).toHaveLength(87);
   expect(routes).toHaveLength(136);
   expect(routes.filter(([, { options }]) => options)).toMatchObject([['LongTermLeaderboards', {}]]);
   // What opens inside a tab scrolls: a swipe down from anywhere would close it there.

@@ -9,7 +9,14 @@ const known = new WeakMap<HTMLElement, Fitted>();
 /** More lines than it may have, or than there is room for. The height of a single line says nothing. */
 const isTooHigh = (text: HTMLElement) =>
   Number(getComputedStyle(text).webkitLineClamp) > 1 && text.scrollHeight > text.clientHeight + 1;
-const isTooLong = (text: HTMLElement) => text.scrollWidth > text.clientWidth || isTooHigh(text);
+/** A line that lacks part of a point loses its last letters too, though both widths are told as the same whole one. */
+const isCut = (text: HTMLElement) => {
+  if (getComputedStyle(text).whiteSpace !== 'nowrap') return false;
+  const words = document.createRange();
+  words.selectNodeContents(text);
+  return words.getBoundingClientRect().width > text.getBoundingClientRect().width + 0.1;
+};
+const isTooLong = (text: HTMLElement) => text.scrollWidth > text.clientWidth || isCut(text) || isTooHigh(text);
 /** Where lines break is not known beforehand: letters that need fewer of them are found in small steps. */
 const STEP = 0.94;
 const scaleOf = (text: HTMLElement) => (isTooHigh(text) ? STEP : (text.clientWidth - 1) / text.scrollWidth);

@@ -16,6 +16,9 @@ const STATES: Record<string, PusherConnectionStates> = {
   unavailable: PusherConnectionStates.Reconnecting,
 };
 
+/** A line can end unsaid, as when a phone leaves its Wi-Fi: after so long without an event it is asked whether it lives. */
+const WATCH = { activityTimeout: 20_000, pongTimeout: 10_000 };
+
 /** Without a cluster the API's own host sends the events. */
 const optionsOf = (cluster: string): Options => {
   if (cluster) return { cluster };
@@ -61,7 +64,9 @@ export const realTime = {
   connect: () => {
     if (client) client.connect();
     else {
-      client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
+      // The package is this class in browsers; on phones it holds it by name.
+      const { Pusher: Client = Pusher } = Pusher as typeof Pusher & { Pusher?: typeof Pusher };
+      client = new Client(config.realTimeKey, { ...optionsOf(config.realTimeCluster), ...WATCH });
       client.connection.bind('state_change', followState);
       followState({ current: client.connection.state });
     }

@@ -30,6 +30,7 @@ test('a card that comes to a position leaves the one it had, and whatever stood 
 test.each([
   [getNextFootballPosition(Football.Extra, at(Football.Goalkeeper)), Football.Defender],
   [getNextFootballPosition(Football.Midfielder, []), Football.Goalkeeper],
+  [getNextFootballPosition(Football.Goalkeeper, [null, null]), Football.Goalkeeper],
   [getNextFootballPosition(Football.Forward, at(...Object.values(Football))), Football.Forward],
   [getNextFootballPosition(Football.Defender, [null, ...at(Football.Defender)]), Football.Midfielder],
   [

@@ -49,7 +49,7 @@ export const getNewBasketballCards = (cards: Cards, entry: LineupBuilderCardReco
 /** The first free position after the given one, once around; the given one while all are filled. */
 const getNextPosition = <Position extends string>(sorted: readonly Position[], position: Position, cards: Cards) => {
   const first = sorted[0] as Position;
-  if (!cards?.length) return first;
+  if (!cards?.some((entry) => !!entry)) return first;
   const isFree = (one: Position) => !cards.some((entry) => entry?.lineup_position === one);
   const next = sorted.indexOf(position) + 1;
   return [...sorted.slice(next), ...sorted.slice(0, next)].find(isFree) ?? position;

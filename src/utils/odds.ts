@@ -28,7 +28,7 @@ export const getDecisiveEvent = (position?: string): 'cs' | 'gs' | 'ga' | undefi
 };
 
 /** The odds on what counts for the players of one side: no goal against, three scored or three conceded. */
-const getDecimals = (odds: GameFullOddsRecord | undefined, isHome: boolean) =>
+const getDecimals = (odds: Partial<GameFullOddsRecord> | undefined, isHome: boolean) =>
   isHome
     ? { cs: odds?.away_goals500?.away, gs: odds?.home_goals2500?.home, ga: odds?.away_goals2500?.home }
     : { cs: odds?.home_goals500?.away, gs: odds?.away_goals2500?.home, ga: odds?.home_goals2500?.home };
@@ -45,7 +45,7 @@ export const getPlayerVx5Odd = (
 };
 
 /** All of it for one side. */
-export const getPlayerOddsForNextGame = (isHome: boolean, odds?: GameFullOddsRecord) => {
+export const getPlayerOddsForNextGame = (isHome: boolean, odds?: Partial<GameFullOddsRecord>) => {
   const { cs, gs, ga } = getDecimals(odds, isHome);
   return { csProb: toChance(cs), threeGsProb: toChance(gs), threeGcProb: toChance(ga) };
 };

@@ -43,10 +43,13 @@ const textsOf = (views: View[]) => {
   forEachView(({ viewName, props }) => viewName === 'RCTRawText' && texts.push(String(props.text)), views);
   return texts;
 };
-/** What a screen reader says in place of texts. */
+/** What a screen reader says in place of texts. Not all of React Native's components tell the phone their `aria-label`. */
 const labelsOf = (views: View[]) => {
   const labels: string[] = [];
-  forEachView(({ props: { accessibilityLabel: label } }) => typeof label === 'string' && labels.push(label), views);
+  forEachView(({ props: { accessibilityLabel: label, 'aria-label': unsaid } }) => {
+    if (typeof label === 'string') labels.push(label);
+    else if (typeof unsaid === 'string') labels.push(`undefined in place of "${unsaid}"`);
+  }, views);
   return labels;
 };
 

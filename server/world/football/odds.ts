@@ -1,3 +1,4 @@
+import { getOddsForGame, getPlayerOddsForNextGame } from '@/utils/odds';
 import { rounded } from '../../core/numbers';
 import { findTeam } from '../teams';
 import type { Game } from '../types';
@@ -36,19 +37,15 @@ export const oddsOf = (game: Game) => {
   };
 };
 
-const percent = (chance: number) => Math.round(100 * chance);
-const threeGoals = (goals: number) => 1 - decay(goals) * (1 + goals + goals ** 2 / 2);
-
-/** What one side can expect, in percent. */
+/** What one side can expect, in whole per cent: the same as the app makes of these odds, where it has them. */
 export const chancesOf = (game: Game, team: string) => {
-  const goals = expectedGoals(findTeam(game.home).strength - findTeam(game.away).strength);
-  const { result } = oddsOf(game);
-  const [own, others, odds] =
-    team === game.home ? [goals.home, goals.away, result.home] : [goals.away, goals.home, result.away];
+  const isHome = team === game.home;
+  const { result, goals } = oddsOf(game);
+  const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(isHome, goals);
   return {
-    win: percent(0.96 / odds),
-    cleanSheet: percent(decay(others)),
-    threeScored: percent(threeGoals(own)),
-    threeConceded: percent(threeGoals(others)),
+    win: getOddsForGame(result)?.[isHome ? 'home' : 'away'] ?? 0,
+    cleanSheet: Math.round(csProb),
+    threeScored: Math.round(threeGsProb),
+    threeConceded: Math.round(threeGcProb),
   };
 };

@@ -42,6 +42,6 @@ export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndica
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'center' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'center', maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

@@ -71,6 +71,13 @@ test('a lineup shows its cards from the goalkeeper on, each with its score times
   expect(shownTexts().join(' | ')).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
 });
 
+test('a card that had no game is there too, though its player’s club of today had one', () => {
+  const idle = { ...card('Ida', 'Defender', '1'), game: { GameId: '' } };
+  const lineups = answer(4).lineups?.map((lineup) => ({ ...lineup, players: { rare_players: [idle] } }));
+  show(answer(4, { lineups }));
+  expect(shownTexts()).toContain('No game');
+});
+
 test('a lineup of another gameweek than the selected one shows as it does in its own', () => {
   const store = show(answer(8, { next_rewards: { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } } }));
   const before = shownTexts();

@@ -37,6 +37,7 @@ export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tags }: 
         {playerPictureUrl ? (
           <Image
             source={playerPictureUrl}
+            recyclingKey={playerPictureUrl}
             contentFit="contain"
             style={{ height: pictureHeight, width: layout.width }}
           />

@@ -94,7 +94,7 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
     Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-10, 10]).onUpdate(choose),
   );
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={[styles.graph, { height, width }]}>
         <Svg width={width} height={height}>
           <PriceGraphAxes frame={frame} start={start} range={range} hasOnePoint={points.length === 1} />

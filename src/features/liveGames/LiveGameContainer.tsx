@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
@@ -16,19 +16,24 @@ export interface LiveGameScroll {
   scrollY?: SharedValue<number>;
 }
 
-/** What the views of live games scroll in. */
+/**
+ * What the views of live games scroll in. It holds on to the first of its parts in sight: what comes in above moves nobody
+ * who reads further down. So what grows at its top, such as a list of plays, is no single part.
+ */
 export const LiveGameContainer = ({
   children,
   refreshAllowed,
   refreshing,
   onRefresh,
   scrollY,
-}: LiveGameScroll & { children: ReactNode }) => {
+  style,
+}: LiveGameScroll & { children: ReactNode; style?: ViewStyle }) => {
   const backgroundColor = useThemeColor('surface');
   return (
     <FollowedScrollView
       scrollY={scrollY}
       scrollEventThrottle={16}
+      {...HELD}
       bounces={refreshAllowed}
       // Only iPhones can do without it and not draw everything anew; elsewhere it is switched off.
       refreshControl={
@@ -37,11 +42,14 @@ export const LiveGameContainer = ({
         ) : undefined
       }
       style={[styles.container, { backgroundColor }]}
-      contentContainerStyle={{ backgroundColor }}
+      contentContainerStyle={[{ backgroundColor }, style]}
     >
       {children}
     </FollowedScrollView>
   );
 };
+
+/** In browsers the mark does it, see `index.html`. */
+const HELD = { maintainVisibleContentPosition: { minIndexForVisible: 0 }, dataSet: { held: true } };
 
 const styles = StyleSheet.create({ container: { flex: 1, width: '100%' } });

@@ -1,21 +1,38 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { AppRoutes } from '@/navigation/routeParameters';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { ManagerLineupsResults } from './ManagerLineupsResults';
+
+let mockIsActive = true;
+const mockListeners = new Set<() => void>();
+jest.mock('@/platform/appState', () => ({
+  isAppActive: () => mockIsActive,
+  onAppStateChange: (listener: () => void) => {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+const comeToFront = async (isActive: boolean) => {
+  mockIsActive = isActive;
+  await act(async () => mockListeners.forEach((tell) => tell()));
+};
 
 const api = testApi();
 const manager = { Slug: 'lucas-quincissac-167', Nickname: 'Lucas' };
 const open = (more: Partial<AppRoutes['ManagerLineupsResults']> = {}) => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   const params = { managerSlug: manager.Slug, sport: Sports.VexaloFootball, ...more };
   renderScreen('ManagerLineupsResults', ManagerLineupsResults, { params, store });
@@ -41,6 +58,15 @@ test('who opens himself sees his cards, though his own results never came', asyn
   open({ managerSlug: 'marie-orvelin', manager: { Slug: 'marie-orvelin', Nickname: 'Marie' } });
   await screen.findByText('Detailed view');
   expect(screen.getAllByText('Full time').length).toBeGreaterThan(0);
+});
+
+test('who comes back a day after the gameweek’s end sees the current one', async () => {
+  open({ manager });
+  await screen.findByText('Detailed view');
+  await comeToFront(false);
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
+  await comeToFront(true);
+  await waitFor(() => expect(api.requests('GET_VX5_RESULTS_ENDPOINT').at(-1)?.path).toContain('/561'));
 });
 
 test('what does not come can be asked for at once; his name may come later or never', async () => {

@@ -4,6 +4,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import { MILLISECONDS_IN_A_SECOND } from '@/constants/time';
+import { useAppReturn } from '@/hooks/useFresh';
 import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -13,6 +14,7 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
+import { followCalendar } from '@/store/gameweeks/selection';
 import { resetManagerLineupsResult } from '@/store/results/managerLineupsResultsScreenSlice';
 import {
   useGetManagerBasketballLineupsResultsQuery,
@@ -39,6 +41,7 @@ export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResu
   // The gameweek is that of the gameweek center, and so is its sport, though some pages always name football.
   const sport = useAppSelector(selectGameweekCenterSport);
 
+  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)));
   useFreshLineups(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
 
   const title = `${write('gwCenter.header.lineups')} : ${managerSlug}`;

@@ -1,12 +1,16 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import { noteCalendarTime } from '@/store/gameweeks/operations';
 import { updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import { setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
+import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { getWatchlists } from '@/store/watchlists/listOperations';
 import { deleteWatchlist } from '@/store/watchlists/operations';
+import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -47,4 +51,19 @@ test('players found by filters are asked for anew while another page is shown', 
   jest.setSystemTime(TEST_NOW + 4 * 3_600_000);
   await comeToFront(true);
   await haveAsked(3);
+});
+
+test('players who were ranked for a gameweek are ranked with all others once it has begun', async () => {
+  const store = createStore();
+  const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T21:30:00Z');
+  store.dispatch(fullGameweeksReceived([NEXT_GAMEWEEK, later]));
+  store.dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerRankings));
+  renderScreen('ScoutPlayers', ScoutPlayersScreen, { store });
+  const isAskedFor = (gameweek: string) =>
+    waitFor(() => expect(api.requests('GET_PLAYERS_RANKINGS_ENDPOINT').at(-1)?.path).toContain(`gw=${gameweek}&`));
+  await act(() => store.dispatch(updatePlayersRankingsFilters({ gameweekFilterValue: '561' })));
+  await isAskedFor('561');
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate));
+  act(() => store.dispatch(noteCalendarTime()));
+  await isAskedFor('');
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageTabs } from '@/components/PageTabs';
+import { Sports } from '@/constants/sports';
 import { TEAM_INFO_PERIOD } from '@/constants/teamPage';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -17,9 +18,10 @@ import { TeamOverview } from './overview/TeamOverview';
 import { TeamRoster } from './squad/TeamRoster';
 import { TeamPageHeader } from './TeamPageHeader';
 
-/** A club or a national team. */
+/** A club or a national team. Of other sports than football only the games are known well enough to be shown. */
 export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
-  const { teamId } = route.params;
+  const { teamId, sport = Sports.VexaloFootball } = route.params;
+  const isFootball = sport === Sports.VexaloFootball;
   const dispatch = useAppDispatch();
   const { isFetching, refetch } = useGetTeamInfoQuery({ teamId, period: TEAM_INFO_PERIOD });
   const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
@@ -33,9 +35,11 @@ export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
         {isKnown || isFetching ? (
           <PageTabs
             tabs={[
-              { title: 'teamPage.tabs.overview', render: () => <TeamOverview teamId={teamId} /> },
-              { title: 'teamPage.tabs.roster', render: () => <TeamRoster teamId={teamId} /> },
-              { title: 'teamPage.tabs.games', render: () => <TeamGames teamId={teamId} /> },
+              { title: 'teamPage.tabs.overview', render: () => <TeamOverview teamId={teamId} sport={sport} /> },
+              ...(isFootball
+                ? [{ title: 'teamPage.tabs.roster' as const, render: () => <TeamRoster teamId={teamId} /> }]
+                : []),
+              { title: 'teamPage.tabs.games', render: () => <TeamGames teamId={teamId} sport={sport} /> },
             ]}
           />
         ) : (

@@ -8,5 +8,5 @@ export const teams = {
   Standings: { as: 'sheet', screen: () => require('./overview/Standings').Standings },
   TeamGamesLeague: { as: 'sheet', screen: () => require('./games/TeamGamesLeague').TeamGamesLeague },
   TeamGamesOpponent: { as: 'sheet', screen: () => require('./games/TeamGamesOpponent').TeamGamesOpponent },
-  UsualLineup: { as: 'modal', screen: () => require('./overview/UsualLineup').UsualLineup },
+  UsualLineup: { as: 'sheet', screen: () => require('./overview/UsualLineup').UsualLineup },
 } satisfies Routes;

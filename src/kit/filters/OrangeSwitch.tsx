@@ -31,7 +31,7 @@ export const OrangeSwitch = ({
   const thumb = useThemeColor(isOn ? 'onPrimary' : 'onSurfaceVariant');
   return (
     <Switch
-      aria-label={label}
+      accessibilityLabel={label} // phones leave its `aria-label` unsaid
       value={isOn}
       onValueChange={onValueChange}
       disabled={disabled}

@@ -101,7 +101,7 @@ export const TimeGraph = ({ selected, onSelect, ...drawing }: TimeGraphProps) =>
     Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-10, 10]).onUpdate(choose),
   );
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <View aria-hidden style={{ height, width }}>
         <Curves {...drawing} />
         <View style={styles.marks}>

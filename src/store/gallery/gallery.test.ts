@@ -8,7 +8,7 @@ import { galleryCards, galleryCardsSheet } from './cards';
 import { galleryApi, type ManagerStatsQuestion } from './galleryApi';
 import { resetGalleryState, upsertGallery } from './gallerySlice';
 import { rosterPrice, selectRoasterPriceFiltersInForce } from './rosterPrice';
-import { selectFilteredTransactionCards, transactions } from './transactions';
+import { getLastWeek, selectFilteredTransactionCards, transactions } from './transactions';
 
 const api = testApi();
 const id = 'user';
@@ -90,6 +90,11 @@ test('transactions stand in the order of their dates, and a sign-out takes them 
   expect(dates).toEqual([...dates].sort().reverse());
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
   expect(selectFilteredTransactionCards(store.getState(), id)).toEqual([]);
+});
+
+test('a range of transactions begins with a week of whole days', () => {
+  const times = Object.values(getLastWeek()).map((moment) => new Date(moment).toTimeString().slice(0, 8));
+  expect(times).toEqual(['00:00:00', '23:59:59']);
 });
 
 test('what the server tells of a manager adds up', async () => {

@@ -1,4 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
 import { GET_TRANSACTION_WITH_FILTERS_ENDPOINT } from '@/api/endpoints';
 import { GALLERY_CARDS_BATCH_SIZE, TransactionDateTypeFilter } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
@@ -15,12 +18,12 @@ import { selectorsById } from './selectorsById';
 
 const ALL = 'all';
 /** Without milliseconds. */
-const timestampOf = (instant: number) => new Date(instant).toISOString().replace(/\.\d+/, '');
+const timestampOf = (instant: number | Date) => new Date(instant).toISOString().replace(/\.\d+/, '');
 
-/** What a range begins with. */
+/** What a range begins with. Its days count whole, as those that are chosen do. */
 export const getLastWeek = () => {
   const now = Date.now();
-  return { start: timestampOf(now - 7 * ONE_DAY_AS_MS), end: timestampOf(now) };
+  return { start: timestampOf(startOfDay(subDays(now, 7))), end: timestampOf(endOfDay(now)) };
 };
 export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   sport: Sports.VexaloFootball,

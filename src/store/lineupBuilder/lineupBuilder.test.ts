@@ -222,6 +222,15 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 });
 
+test('a lineup that is refused beside another one of its competition blames no other device', async () => {
+  const store = await openLineupBuilder();
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
+  await pick();
+  api.fault('POST_CREATE_LINEUP', '500');
+  const end = await store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(end.payload).toBe('errors.saveFailed');
+});
+
 test('a lineup is begun while another one for the same competition is being saved: what is refused stands apart', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
@@ -449,7 +458,7 @@ test('of two cards of one player only the one that is taken out goes', async () 
   expect(cardsOf(lineup())).toEqual([undefined, '1']);
 });
 
-test('a card that is saved in a basketball lineup leaves the other one that held it', async () => {
+test('a card that is saved in a basketball lineup leaves the other one that held it, and that one lacks it', async () => {
   const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
   const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
   const [first, second] = selectLineupsForDraft(getState(), draft!.id);
@@ -457,6 +466,7 @@ test('a card that is saved in a basketball lineup leaves the other one that held
   const held = () => selectLineupsForDraft(getState(), draft!.id).flatMap(cardsOf);
   await dispatch(saveLineup({ lineup: { ...second!, cards: [first!.cards[0]!, ...second!.cards.slice(1)] } }));
   expect(held().filter((id) => id === taken)).toHaveLength(1);
+  expect(selectLineupsForDraft(getState(), draft!.id)[0]?.is_complete).toBe(false);
   await dispatch(fetchDraft({ draftUniqueId: draft!.id }));
   expect(held().filter((id) => id === taken)).toHaveLength(1);
   expect(held()).toEqual(expect.arrayContaining(others));

@@ -135,10 +135,14 @@ const sendFootball = async (getState: () => RootState, lineup: FootballLineupBui
   return result;
 };
 
-/** By another phone: the competition has all the lineups that it takes, or one of this team. */
+/**
+ * By another phone: the competition has all the lineups that it takes, or one of this team. Without a team the lineup has
+ * the id of the competition, which may also be its first team's.
+ */
 const isPlaceTaken = (state: RootState, lineup: FootballLineupBuilderLineupRecord) => {
   const { hasMaxEntriesReached, multiEntryTeams } = findCompetition(state, lineup) ?? {};
-  return hasMaxEntriesReached || multiEntryTeams?.used?.some((team) => team?.competitionId === lineup.competitionId);
+  const used = lineup.managerTeam && multiEntryTeams?.used;
+  return hasMaxEntriesReached || used?.some((team) => team?.competitionId === lineup.competitionId);
 };
 
 /** Without cards a lineup is deleted. */

@@ -233,7 +233,9 @@ export const lineupsSlice = createSlice({
         for (const other of isFootballLineup(lineup) ? [] : Object.values(state.entities))
           if (other.id !== lineup.id && other.draftUniqueId === lineup.draftUniqueId)
             other.cards.forEach((entry, place) => {
-              if (entry && isCardIn(lineup.cards, entry.card.TokenId)) other.cards[place] = null;
+              if (!entry || !isCardIn(lineup.cards, entry.card.TokenId)) return;
+              other.cards[place] = null;
+              Object.assign(other, { is_complete: false });
             });
         // Its first save has given it another id.
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];

@@ -4,6 +4,7 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import { setAreNotificationsAllowed, setToken } from './notificationsSlice';
 import * as operations from './operations';
 
@@ -101,6 +102,14 @@ test("the market's notifications switch once the server has accepted it, and are
   expect(state().areMarketNotificationsAllowed).toBe(false);
 });
 
+test("whoever allows notifications at a button finds the market's as he left them", async () => {
+  store.dispatch(setToken('browser'));
+  await store.dispatch(operations.enableMarketNotifications());
+  store = createStore();
+  await store.dispatch(operations.checkAndPromptNotificationsPermissions());
+  expect(state().areMarketNotificationsAllowed).toBe(true);
+});
+
 test("the market's status has failed only until it is known, be it off", async () => {
   const ask = async () => {
     await store.dispatch(operations.getMarketNotificationsStatus('browser'));
@@ -110,11 +119,13 @@ test("the market's status has failed only until it is known, be it off", async (
   expect([await ask(), await ask()]).toEqual([true, false]);
 });
 
-test('a registration that is answered after a sign-out changes nothing for the next manager', async () => {
+test('a registration that is answered after a sign-out changes and asks nothing for the next manager', async () => {
   api.delay('ENABLE_NOTIFICATIONS_ENDPOINT', 30);
-  const late = store.dispatch(operations.enableNotifications('browser'));
+  const late = store.dispatch(operations.checkAndPromptNotificationsPermissions());
+  await until(() => registrations().length === 1);
   await store.dispatch(userLoggedOut({ skipRequest: true }));
   store.dispatch(setAreNotificationsAllowed(true));
   await late;
   expect(state()).toMatchObject({ token: '', areNotificationsAllowed: true });
+  expect(api.requests('POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT')).toEqual([]);
 });

@@ -101,6 +101,7 @@ const register = (): PlainOperation => (dispatch) => {
     dispatch(setIsRegistering(true));
     const token = await getPushToken();
     if (session === currentSession()) await dispatch(enableNotifications(token));
+    await dispatch(getMarketNotificationsStatus());
   };
   return dispatch(waitFor(run()));
 };
@@ -187,6 +188,5 @@ export const registerUnasked =
 /** For a screen that shows what is on. */
 export const refreshNotificationSettings = (): PlainOperation => async (dispatch) => {
   await dispatch(forceCheckNotificationsPermissions());
-  await dispatch(getMarketNotificationsStatus());
   await dispatch(getDefaultGameNotificationsSubscriptions());
 };

@@ -28,7 +28,12 @@ export const GalleryCardLine = ({ entries, cardsByLine }: GalleryCardLineProps) 
         <ThemedTouchableOpacity
           key={card.TokenId}
           role="button"
-          aria-label={[player.DisplayName, write(getScarcityNameKey(card.Scarcity)), getSerialText(card), card.Season]
+          aria-label={[
+            player.DisplayName,
+            write(getScarcityNameKey(card.Scarcity)),
+            getSerialText(card, player.Sport || undefined),
+            card.Season,
+          ]
             .filter(Boolean)
             .join(', ')}
           activeOpacity={ACTIVE_OPACITIES.light}

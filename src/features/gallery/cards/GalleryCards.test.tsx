@@ -38,3 +38,9 @@ test('the heart of a basketball card tells the sport of a watchlist that is made
   const told = expect.objectContaining({ sport: Sports.VexaloBasketball });
   expect(mockPush).toHaveBeenCalledWith('PlayerLinksToWatchlistsModal', told);
 });
+
+test('in the grid, a basketball card is counted among those of its sport', async () => {
+  open('marie-orvelin');
+  fireEvent.press(await screen.findByRole('radio', { name: 'Grid' }));
+  expect((await screen.findAllByRole('button', { name: /, Limited, \d+\/5000, / }))[0]).toBeVisible();
+});

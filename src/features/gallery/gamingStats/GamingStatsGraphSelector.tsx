@@ -21,7 +21,7 @@ export const GamingStatsGraphSelector = () => {
   return (
     <View style={styles.row}>
       <IconButton dim icon="ChevronLeft" label={write('app.previousPeriod')} onPress={() => step(-1)} />
-      <Label size="large" colorRef="onSurfaceVariant" aria-live="polite">
+      <Label size="large" colorRef="onSurfaceVariant" accessibilityLiveRegion="polite">
         {isMonthly ? `${getDate(new Date(year, month, 1), localMonth)} ${year}` : year}
       </Label>
       <IconButton

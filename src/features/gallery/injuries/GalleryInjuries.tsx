@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFiltersInForce } from '@/hooks/useFiltersInForce';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
@@ -41,6 +42,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
     return () => void dispatch(resetInjuriesState({ id }));
   }, [dispatch, id]);
   useFreshPage(() => dispatch(refetchGalleryInjuries({ id, quietly: true })));
+  useFiltersInForce(injuries.of(id), () => dispatch(getGalleryInjuries({ id })));
   const nothing = hasFailed ? (
     <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
   ) : (

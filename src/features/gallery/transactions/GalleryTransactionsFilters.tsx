@@ -48,7 +48,7 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         data={getTransactionDateSelector()}
         selector={select.dateType}
         onPressItem={(pressed) => {
-          const week = isUntouched && { dateRange: getLastWeek() };
+          const week = pressed === TransactionDateTypeFilter.Range && isUntouched && { dateRange: getLastWeek() };
           dispatch(updateGalleryTransactionsFilters(id, { dateType: pressed, ...week }));
         }}
       />

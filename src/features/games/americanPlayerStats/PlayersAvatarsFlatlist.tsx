@@ -11,10 +11,12 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { PlayerInLists } from '@/records/games';
 import { singleLineCropped } from '@/theme/fonts';
-import { layout, SPACING } from '@/theme/sizes';
+import { getHitSlop, layout, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 const ITEM_WIDTH = layout.width / 2;
+/** The name is one line high, and feels a finger on the picture above. */
+const NAME_HIT_SLOP = getHitSlop(23, ['left', 'right', 'bottom']);
 /** So that the first and the last player can stand in the middle. */
 const Spacer = () => <View style={styles.spacer} />;
 
@@ -60,6 +62,7 @@ const PlayerStatsAvatars = ({ player }: { player: PlayerInLists }) => {
       <ThemedTouchableOpacity
         role="link"
         backgroundColorRef="transparent"
+        hitSlop={NAME_HIT_SLOP}
         onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
       >
         <Title size="small" {...singleLineCropped}>

@@ -11,9 +11,11 @@ import { TileRule } from './TileRule';
 /** Of one of the three. */
 export const CELL_WIDTH = (WIDTH_WITH_DOUBLE_PADDING - 2 * SPACING.s) / 3;
 export const CELL_HEIGHT = 130;
+/** Of two lines. */
+const SUBTITLE_HEIGHT = 30;
 
 interface TileOfThreeProps extends Omit<LandingTileProps, 'children'> {
-  /** None while it cannot be written in full. */
+  /** None while it cannot be written in full: until the answer has come, its lines are kept free. */
   subtitle?: string;
   /** Its beginning is enough; else it takes the lines that it needs. */
   isSubtitleCropped?: boolean;
@@ -29,7 +31,7 @@ export const TileOfThree = ({ subtitle, isSubtitleCropped, to, cells, none, ...t
   if (!cells.length && !to.isFetching && !to.isError) return none;
   return (
     <LandingTile {...tile}>
-      {!!subtitle && (
+      {subtitle ? (
         <Body
           size="small"
           colorRef="onSurfaceVariant"
@@ -38,6 +40,12 @@ export const TileOfThree = ({ subtitle, isSubtitleCropped, to, cells, none, ...t
         >
           {subtitle}
         </Body>
+      ) : (
+        to.isFetching && (
+          <View style={styles.subtitle}>
+            <ItemSkeleton height={SUBTITLE_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING} />
+          </View>
+        )
       )}
       <TileRule />
       <View style={styles.cells}>

@@ -27,3 +27,10 @@ test('"Next" leads to the summary once no card is picked while it saves', async 
   await waitFor(() => expect(mockPush).toHaveBeenCalled());
   expect(store.getState().lineups.entities[id]?.cards.filter((entry) => !!entry)).toHaveLength(2);
 });
+
+test("a press in the middle of a picked card doesn't take it out: the cross in its corner feels none of it", async () => {
+  const store = await openLineupBuilder(Sports.VexaloBasketball);
+  await beginBasketballLineup(store, store.getState().lineupBuilderDrafts.ids[0]!);
+  renderScreen('LineupSelection', LineupSelectionFooter, { store });
+  expect(screen.getByRole('button', { name: /^Delete: / }).props.hitSlop.left).toBe(0);
+});

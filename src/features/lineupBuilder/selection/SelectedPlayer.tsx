@@ -113,6 +113,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
           <IconButton
             neutral
             small
+            closed={['left']}
             icon="Close"
             label={`${write('buttons.delete')}: ${name}`}
             disabled={isReduced}

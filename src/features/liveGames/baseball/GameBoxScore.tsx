@@ -135,7 +135,7 @@ const PlayerName = ({ player }: { player: BaseballGamePlayerRecord }) => (
     <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.nameText}>
       {player.player.DisplayName}
     </Body>
-    <Body size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
+    <Body size="small" colorRef="onSurfaceVariant" numberOfLines={1} style={styles.decision}>
       {getDecision(player)}
     </Body>
   </ThemedView>
@@ -181,6 +181,7 @@ const styles = StyleSheet.create({
   header: { gap: SPACING.xxs, width: TITLE_LINE_WIDTH },
   name: { gap: SPACING.xxs, width: TITLE_LINE_WIDTH },
   nameText: { flexShrink: 1 },
+  decision: { flexShrink: 0 },
   stats: { gap: SPACING.m, paddingHorizontal: SPACING.m },
   stat: { minWidth: SPACING.xl, textAlign: 'right' },
 });

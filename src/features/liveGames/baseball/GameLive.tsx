@@ -19,8 +19,8 @@ export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: strin
   const write = useWrite();
   const [selectedList, setSelectedList] = useState<List>('players');
   return (
-    <LiveGameContainer {...scroll}>
-      <View style={styles.page}>
+    <LiveGameContainer {...scroll} style={styles.page}>
+      <View style={styles.top}>
         <View style={styles.field}>
           <BaseballField />
           <View style={styles.line}>
@@ -42,19 +42,19 @@ export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: strin
           selectedItem={selectedList}
           onPressItem={setSelectedList}
         />
-        {selectedList === 'players' ? <PlayersSectionList gameId={gameId} /> : <LastPlaysSectionList gameId={gameId} />}
       </View>
+      {selectedList === 'players' ? <PlayersSectionList gameId={gameId} /> : <LastPlaysSectionList gameId={gameId} />}
     </LiveGameContainer>
   );
 };
 
 const styles = StyleSheet.create({
   page: {
-    gap: SPACING.l,
     paddingBottom: layout.bottomInset + SPACING.l,
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     paddingTop: SPACING.l,
   },
+  top: { gap: SPACING.l, paddingBottom: SPACING.l },
   field: { alignItems: 'center', overflow: 'hidden' },
   line: { position: 'absolute', top: 302, width: '100%' },
   hitter: {

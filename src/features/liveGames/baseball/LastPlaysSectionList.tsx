@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -24,7 +24,7 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { LAST_PLAYS_LINE_HEIGHT } from './baseballSizes';
 import { LastPlaysSectionListItem } from './LastPlaysSectionListItem';
 
-/** What happened, by half-inning, the latest first. Each of them opens by a press. */
+/** What happened, by half-inning, the latest first. Each of them opens by a press. Its lines are parts of the page. */
 export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
   const write = useWrite();
   const [scoringOnly, setScoringOnly] = useState(true);
@@ -36,24 +36,29 @@ export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
   if (!hasPlays) return <NoPlays gameId={gameId} />;
   const title = write('gwCenter.liveGame.scoringPlays');
   return (
-    <ThemedView style={styles.list}>
-      <View style={styles.toggle}>
+    <>
+      <ThemedView style={styles.toggle}>
         <Body>{title}</Body>
         <OrangeSwitch label={title} value={scoringOnly} onValueChange={setScoringOnly} />
-      </View>
+      </ThemedView>
       {sections.map((section) => {
         const isOpened = openSections.includes(section.index);
         return (
-          <View key={section.index} style={!isOpened && styles.closed}>
-            <LastPlaysSectionListHeader section={section} isOpened={isOpened} onPress={() => toggle(section.index)} />
+          <Fragment key={section.index}>
+            <ThemedView style={!isOpened && styles.closed}>
+              <LastPlaysSectionListHeader section={section} isOpened={isOpened} onPress={() => toggle(section.index)} />
+            </ThemedView>
             {isOpened &&
               section.data.map((item) => (
-                <LastPlaysSectionListItem key={item.type === 'pitcher' ? item.event.playerId : item.id} item={item} />
+                <ThemedView key={item.type === 'pitcher' ? item.event.playerId : item.id}>
+                  <LastPlaysSectionListItem item={item} />
+                </ThemedView>
               ))}
-          </View>
+          </Fragment>
         );
       })}
-    </ThemedView>
+      <ThemedView style={styles.end} />
+    </>
   );
 };
 
@@ -107,13 +112,19 @@ const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSec
 };
 
 const styles = StyleSheet.create({
-  list: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden', paddingBottom: SPACING.l },
   toggle: {
     alignItems: 'center',
+    borderTopLeftRadius: BORDER_RADIUS.medium,
+    borderTopRightRadius: BORDER_RADIUS.medium,
     flexDirection: 'row',
     height: LAST_PLAYS_LINE_HEIGHT,
     justifyContent: 'space-between',
     paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  end: {
+    borderBottomLeftRadius: BORDER_RADIUS.medium,
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    height: SPACING.l,
   },
   waiting: { alignItems: 'center', padding: SPACING.xl },
   closed: { paddingBottom: SPACING.m },

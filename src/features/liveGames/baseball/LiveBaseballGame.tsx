@@ -57,10 +57,8 @@ export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => 
         {activeTab === Tabs.summary && <GameSummary gameId={gameId} />}
         {activeTab === Tabs.boxScore && <GameBoxScore gameId={gameId} />}
         {activeTab === Tabs.plays && (
-          <LiveGameContainer refreshAllowed={false} {...pull}>
-            <ThemedView backgroundColorRef="transparent" style={styles.plays}>
-              <LastPlaysSectionList gameId={gameId} />
-            </ThemedView>
+          <LiveGameContainer refreshAllowed={false} {...pull} style={styles.plays}>
+            <LastPlaysSectionList gameId={gameId} />
           </LiveGameContainer>
         )}
       </ListContainer>

@@ -130,7 +130,8 @@ const EndOfPeriodIcon = ({ quarter = 0 }: { quarter?: number }) => {
 
 const styles = StyleSheet.create({
   plays: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
-  line: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', padding: SPACING.s },
+  // As high as the longest text takes: else each new play would push the box score along.
+  line: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', minHeight: 60, padding: SPACING.s },
   last: { borderBottomWidth: 0 },
   icon: { alignItems: 'center', height: 24, justifyContent: 'center', width: 24 },
   score: { borderRadius: BORDER_RADIUS['extra-small'], overflow: 'hidden', width: 50 },

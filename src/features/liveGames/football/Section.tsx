@@ -20,6 +20,6 @@ export const Section = ({ title, children }: { title: TextKey; children: ReactNo
 };
 
 const styles = StyleSheet.create({
-  section: { gap: SPACING.m },
+  section: { gap: SPACING.m, marginBottom: SPACING.xl, marginHorizontal: MAIN_CONTAINER_PADDING },
   card: { borderRadius: BORDER_RADIUS.medium, padding: MAIN_CONTAINER_PADDING },
 });

@@ -8,7 +8,8 @@ import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnim
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 
-export const getTrendingCardHeight = ({ player }: TrendingPlayerRecord) =>
+/** A name on two lines makes it higher. */
+const getLeastHeight = ({ player }: TrendingPlayerRecord) =>
   player.Sport === Sports.VexaloBasketball ? TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT : TRENDING_PLAYER_CARD_HEIGHT;
 
 interface TrendingPlayerCardProps {
@@ -25,7 +26,7 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
       role="button"
       disabled={disabled}
       onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
-      viewStyle={[styles.card, { height: getTrendingCardHeight(trendingPlayer) }]}
+      viewStyle={[styles.card, { minHeight: getLeastHeight(trendingPlayer) }]}
     >
       <PlayerStatsCardHeader
         name={player.DisplayName ?? ''}
@@ -49,6 +50,7 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
 
 const styles = StyleSheet.create({
   card: {
+    alignSelf: 'flex-start', // in the carousel it would become as high as the highest
     borderRadius: BORDER_RADIUS.large,
     marginHorizontal: MAIN_CONTAINER_PADDING,
     overflow: 'hidden',

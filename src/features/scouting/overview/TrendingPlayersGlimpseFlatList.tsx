@@ -11,7 +11,7 @@ import { selectTrendingPlayersGlimpse, selectTrendingPlayersIndex } from '@/stor
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, BLUR_INTENSITY, BORDER_RADIUS } from '@/theme/sizes';
 import { Carousel } from './Carousel';
-import { getTrendingCardHeight, TrendingPlayerCard } from './TrendingPlayerCard';
+import { TrendingPlayerCard } from './TrendingPlayerCard';
 
 /** The last page: what lies behind the blur is on the page of all trending players. */
 const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: TrendingPlayerRecord }) => {
@@ -21,11 +21,7 @@ const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: Tr
     <View>
       <View aria-hidden importantForAccessibility="no-hide-descendants">
         <TrendingPlayerCard disabled trendingPlayer={trendingPlayer} />
-        <BlurView
-          tint="light"
-          intensity={BLUR_INTENSITY.light}
-          style={[styles.blur, { height: getTrendingCardHeight(trendingPlayer) }]}
-        />
+        <BlurView tint="light" intensity={BLUR_INTENSITY.light} style={styles.blur} />
       </View>
       <View style={styles.button}>
         <FilledButton
@@ -83,10 +79,12 @@ export const TrendingPlayersGlimpseFlatList = () => {
 const styles = StyleSheet.create({
   blur: {
     borderRadius: BORDER_RADIUS.small,
+    bottom: 0,
     left: MAIN_CONTAINER_PADDING,
     overflow: 'hidden',
     position: 'absolute',
     right: MAIN_CONTAINER_PADDING,
+    top: 0,
   },
   button: {
     alignItems: 'center',

@@ -3,6 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
+import { useFiltersInForce } from '@/hooks/useFiltersInForce';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
@@ -50,6 +51,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTopWhen(isLoading, list);
   useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
   useFreshPage(() => dispatch(playersRankings.loadAgain())); // with the filters as they are
+  useFiltersInForce(playersRankings, () => dispatch(getPlayersRankings()));
 
   const loadMore = () => void dispatch(getMorePlayersRankings());
   const mayLoadMore = players.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;

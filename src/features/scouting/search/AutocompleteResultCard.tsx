@@ -19,7 +19,7 @@ export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecor
   const isPlayer = item_type === AutocompleteSearchTypes.Player;
   const open = () => {
     if (isPlayer) push('SelectedPlayer', { id });
-    else push('TeamPage', { teamId: id });
+    else push('TeamPage', { teamId: id, sport });
     dispatch(resetPlayerFinder());
     dispatch(leaveAutocomplete());
   };

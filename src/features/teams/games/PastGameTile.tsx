@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Sports } from '@/constants/sports';
 import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -15,7 +16,7 @@ import { GameTileScore } from './GameTileScore';
 const LOGO_LENGTH = 24;
 
 /** A game that a team has played; a press opens it. */
-export const PastGameTile = ({ game: teamGame }: { game: TeamGameRecord }) => {
+export const PastGameTile = ({ game: teamGame, sport }: { game: TeamGameRecord; sport: Sports }) => {
   const push = useNavigationPush();
   const { game, home, currentLogo, opponentLogo, compCountryPictureUrl, vexaloGwNumber } = teamGame;
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
@@ -29,7 +30,7 @@ export const PastGameTile = ({ game: teamGame }: { game: TeamGameRecord }) => {
       role="button"
       backgroundColorRef="surfaceContainer"
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
-      onPress={() => push('Game', { gameId: game.GameId })}
+      onPress={() => push('Game', { gameId: game.GameId, sport })}
       viewStyle={styles.tile}
     >
       <GameGameweekAndDate gameTime={game.GameTime} gameweekNumber={vexaloGwNumber} />

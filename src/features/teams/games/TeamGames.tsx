@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Sports } from '@/constants/sports';
 import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
@@ -9,7 +10,6 @@ import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import type { TeamGameRecord } from '@/records/teamPage';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getTeamPastGames } from '@/store/teams/operations';
 import {
@@ -24,12 +24,11 @@ import { SPACING } from '@/theme/sizes';
 import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
 
-const renderGame = ({ item }: { item: TeamGameRecord }) => <PastGameTile game={item} />;
 const Gap = () => <View style={styles.gap} />;
 const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGHT} />;
 
 /** What a team plays next and what it has played, the latest first. */
-export const TeamGames = ({ teamId }: { teamId: string }) => {
+export const TeamGames = ({ teamId, sport }: { teamId: string; sport: Sports }) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
@@ -54,7 +53,7 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
     <LongList
       data={games}
       keyExtractor={({ game }) => game.GameId}
-      renderItem={renderGame}
+      renderItem={({ item }) => <PastGameTile game={item} sport={sport} />}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={<TeamGamesHeader teamId={teamId} />}
       ListFooterComponent={getState()}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { MatchupDifficulty } from '@/components/games/MatchupDifficulty';
+import type { Sports } from '@/constants/sports';
 import { TINY_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { RoundImage } from '@/kit/images/RoundImage';
@@ -30,12 +31,13 @@ const GameOpponent = ({ game, home, opponentLogo, compCountryPictureUrl }: GameO
 
 interface TinyGameOverviewProps {
   game: TeamGameRecord;
+  sport?: Sports;
   /** It is still to come: how easy it will be stands in place of the result. */
   nextGame?: boolean;
 }
 
 /** One of a few games side by side. */
-export const TinyGameOverview = ({ game: teamGame, nextGame = false }: TinyGameOverviewProps) => {
+export const TinyGameOverview = ({ game: teamGame, sport, nextGame = false }: TinyGameOverviewProps) => {
   const push = useNavigationPush();
   const { game, home, vexaloGwNumber, matchupScore, matchupLabel } = teamGame;
   const content = (
@@ -57,7 +59,7 @@ export const TinyGameOverview = ({ game: teamGame, nextGame = false }: TinyGameO
       aria-label={`${names}, ${game.HomeGoals ?? 0} - ${game.AwayGoals ?? 0}`}
       backgroundColorRef="surfaceContainer"
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
-      onPress={() => push('Game', { gameId: game.GameId })}
+      onPress={() => push('Game', { gameId: game.GameId, sport })}
       viewStyle={styles.tile}
     >
       {content}

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
 import { TeamNextGames } from '@/features/teams/games/TeamNextGames';
 import { DISPLAYED_GAMES, TEAM_BANNER_MIN_HEIGHT, TINY_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -38,17 +39,17 @@ const TeamOverviewSkeleton = () => (
 );
 
 /** How a team is doing, and who plays for it. */
-export const TeamOverview = ({ teamId }: { teamId: string }) => {
+export const TeamOverview = ({ teamId, sport }: { teamId: string; sport: Sports }) => {
   const info = useAppSelector((state) => selectTeamInfo(state, teamId));
   if (!info) return <TeamOverviewSkeleton />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Parts>
         <TeamBanner competitions={info.comps} team={info.team} />
-        <TeamRecentForm teamId={teamId} />
+        <TeamRecentForm teamId={teamId} sport={sport} />
         <TeamNextGames teamId={teamId} />
         <TeamStandings teamId={teamId} standings={info.standings} />
-        <TeamUsualLineup teamId={teamId} />
+        {sport === Sports.VexaloFootball && <TeamUsualLineup teamId={teamId} />}
         <SetPiecesTakers penalty={info.top_penalty_takers} freeKicks={info.top_deadball_assists} />
       </Parts>
     </ScrollView>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Sports } from '@/constants/sports';
 import { TinyGameOverview } from '@/features/teams/games/TinyGameOverview';
 import { DISPLAYED_GAMES } from '@/features/teams/teamPageSizes';
 import { EmptySection, TeamSection } from '@/features/teams/TeamSection';
@@ -8,7 +9,7 @@ import { selectTeamLastGames } from '@/store/teams/selectors';
 import { SPACING } from '@/theme/sizes';
 
 /** A team's last games, the latest one last. */
-export const TeamRecentForm = ({ teamId }: { teamId: string }) => {
+export const TeamRecentForm = ({ teamId, sport }: { teamId: string; sport: Sports }) => {
   const translate = useTranslate();
   const games = useAppSelector((state) => selectTeamLastGames(state, teamId));
   return (
@@ -16,7 +17,7 @@ export const TeamRecentForm = ({ teamId }: { teamId: string }) => {
       {games.length ? (
         <View style={styles.games}>
           {games.slice(-DISPLAYED_GAMES).map((game) => (
-            <TinyGameOverview key={game.game.GameId} game={game} />
+            <TinyGameOverview key={game.game.GameId} game={game} sport={sport} />
           ))}
         </View>
       ) : (

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
-import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -34,13 +34,13 @@ const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
 /** The eleven that a team mostly begins with, on their pitch. */
 export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
   const write = useWrite();
-  const goBack = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({ backgroundColorRef: 'surfaceContainerHigh' });
   const lines = useAppSelector((state) => selectTeamUsualLineup(state, route.params.teamId ?? ''));
-  const close = () => goBack();
   return (
-    <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={write('teamPage.usualStartingLineup')} closeBottomSheet={close} />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+    <BottomSheet
+      header={<BottomSheetHeader title={write('teamPage.usualStartingLineup')} closeBottomSheet={closeBottomSheet} />}
+    >
+      <SheetScrollView contentContainerStyle={styles.content}>
         {/* On the narrowest phones the pitch is wider than the screen. */}
         <ScrollView horizontal bounces={false} contentContainerStyle={styles.window}>
           <View style={styles.players}>
@@ -57,13 +57,13 @@ export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
             {write('teamPage.usualStartingLineup2')}
           </Body>
         </ThemedView>
-      </ScrollView>
-    </SwipeableBottomModal>
+      </SheetScrollView>
+    </BottomSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: SPACING.l, paddingVertical: SPACING.l },
+  content: { alignItems: 'center', gap: SPACING.l, paddingTop: SPACING.l },
   window: { flexGrow: 1, justifyContent: 'center' },
   players: {
     height: FOOTBALL_PLAYFIELD_HEIGHT,

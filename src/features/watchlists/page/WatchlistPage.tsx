@@ -2,6 +2,7 @@ import { StackActions, useNavigation, useScrollToTop } from '@react-navigation/n
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFiltersInForce } from '@/hooks/useFiltersInForce';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -56,6 +57,7 @@ const WatchlistPlayers = ({ routeId, watchlist }: { routeId: string; watchlist: 
   const players = useAppSelector(own.selectShown);
   const list = useRef<FlashListRef<WatchlistPlayerRecord>>(null);
   useScrollToTop(list);
+  useFiltersInForce(own, () => dispatch(loadWatchlistPlayers(routeId)));
   return (
     <LongList
       ref={list}

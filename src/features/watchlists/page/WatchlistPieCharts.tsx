@@ -53,10 +53,15 @@ export const WatchlistPieCharts = ({ routeId, watchlistId }: { routeId: string; 
   );
 };
 
-/** As high as the charts. */
-const waiting = <View style={{ height: WATCHLIST_PIE_CHART_WIDTH + SPACING.l }} />;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: SPACING.l, width: '100%' },
   column: { alignItems: 'center', gap: SPACING.xxs, width: WATCHLIST_PIE_CHART_WIDTH },
 });
+
+/** As high as the charts with their titles. */
+const waiting = (
+  <View style={[styles.column, { marginBottom: SPACING.l }]}>
+    <Label> </Label>
+    <View style={{ height: WATCHLIST_PIE_CHART_WIDTH }} />
+  </View>
+);

@@ -25,8 +25,11 @@ test('a new list begins with the player’s sport, else with the one that was ch
   expect(open({})).toBe('Baseball');
 });
 
-test('the sport of a player whom only his id names is asked for', async () => {
+test('the sport of a player whom only his id names is asked for, and no list begins without it', async () => {
   const params = { playerId: 'p02063', playerName: 'P' };
   renderScreen('CreateWatchlistModal', CreateWatchlistModal, { params });
+  fireEvent.changeText(screen.getByPlaceholderText('Watchlist name'), 'Hoops');
+  expect(screen.getByRole('button', { name: 'Create' })).toBeDisabled();
   expect(await screen.findByRole('radio', { checked: true, name: 'Basketball' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Create' })).toBeEnabled();
 });

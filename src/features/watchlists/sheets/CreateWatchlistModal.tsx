@@ -54,7 +54,8 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
   const knownSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
   const playerSport = sport || knownSport || null;
-  useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken); // the roster's prices don't tell it
+  // The roster's prices don't tell it, and a list keeps the sport that it begins with.
+  const { isFetching: isSportAwaited } = useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken);
   useEffect(() => {
     dispatch(setPlayerSport(playerSport));
     return () => void dispatch(setPlayerSport(null));
@@ -72,9 +73,11 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
       buttonTitle={translate('buttons.create')}
       save={() => dispatch(createAndOpen(playerId, isFocused))}
       close={() => goBack()}
+      isWaiting={isSportAwaited}
       refusal={isFull && <SmallEmptyState icon="pin" text={write('watchlists.watchlistPage.limitReached')} />}
     >
       <SportSelector
+        disabled={isSportAwaited}
         selectedItemSelector={selectWatchListSport}
         onPress={(chosen) => dispatch(setWatchListSport(chosen))}
       />

@@ -18,6 +18,8 @@ interface WatchlistFormProps {
   /** Gives whether it was saved; only then does the form go. What is refused is told, and stays as it was typed. */
   save: () => Promise<boolean>;
   close: () => void;
+  /** What is to be saved is not known yet. */
+  isWaiting?: boolean;
   /** Below the name. */
   children: ReactNode;
   /** In place of all fields, where nothing can be saved. */
@@ -33,6 +35,7 @@ export const WatchlistForm = ({
   buttonTitle,
   save,
   close,
+  isWaiting = false,
   children,
   refusal,
 }: WatchlistFormProps) => {
@@ -63,7 +66,7 @@ export const WatchlistForm = ({
           <FilledButton
             primary
             disabled={!name.trim() || !!refusal}
-            isLoading={isSaving}
+            isLoading={isSaving || isWaiting}
             title={upperFirst(buttonTitle)}
             onPress={() => void press()}
           />
