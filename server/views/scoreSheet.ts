@@ -1,5 +1,6 @@
 import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
 import type { FootballScoreSheetRecord, ScoreSheetStats } from '@/records/scoreSheets';
+import { getOddsForGame } from '@/utils/odds';
 import { availabilityOf } from '../world/availability';
 import { recentAverages, type Averages } from '../world/averages';
 import { footballState } from '../world/football/clock';
@@ -24,7 +25,7 @@ import { clubRecord } from './team';
 const expectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
   const team = teamIn(player, game);
   const opponent = opponentOf(game, team);
-  const { result } = oddsOf(game);
+  const result = getOddsForGame(oddsOf(game).result);
   const { cleanSheet, threeScored, threeConceded } = chancesOf(game, team);
   const { five, fifteen, forty } = recentAverages(player, now);
   const matchup = matchupOf(player, game);
@@ -40,9 +41,9 @@ const expectations = (player: Player, game: Game, now: number): Partial<Football
       gamesPlayed15Pct: share(fifteen),
     },
     odds: {
-      homeWinProb: 96 / result.home,
-      drawProb: 96 / result.draw,
-      awayWinProb: 96 / result.away,
+      homeWinProb: result?.home,
+      drawProb: result?.draw,
+      awayWinProb: result?.away,
       csProb: cleanSheet,
       threeGsProb: threeScored,
       threeGcProb: threeConceded,

@@ -52,14 +52,29 @@ export const openLineupBuilder = async (sport: keyof typeof CALENDARS = Sports.V
 };
 type Store = Awaited<ReturnType<typeof openLineupBuilder>>;
 
-/** Begins a football lineup where none is, and gives what changes it. */
-export const beginFootballLineup = ({ dispatch, getState }: Store, name = 'Global Cap 240 Rare') => {
+/** Begins a football lineup where none is, for the competition itself or for one of its teams, and gives what changes it. */
+export const beginFootballLineup = (
+  { dispatch, getState }: Store,
+  name = 'Global Cap 240 Rare',
+  lineupTeamNumber?: number,
+) => {
   const draft = selectCurrentFootballDraft(getState())!;
   const competition = draft.availableCompetitions!.find(({ fullName }) => fullName === name)!;
   const { draft_id: draftId, id: draftUniqueId } = draft;
+  const teams = competition.multiEntryTeams?.remaining ?? [];
+  const { competitionId } = teams.find((team) => team.lineupTeamNumber === lineupTeamNumber) ?? {
+    competitionId: competition.id,
+  };
   const gameweekLongId = NEXT_GAMEWEEK.Id;
   dispatch(
-    newEmptyLineupCreated({ competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId }),
+    newEmptyLineupCreated({
+      competition,
+      competitionId,
+      draftId,
+      draftUniqueId,
+      gameweekLongId,
+      lineupTeamNumber,
+    }),
   );
   const lineup = () => selectCurrentFootballLineup(getState())!;
   const pick = async () => {

@@ -56,7 +56,7 @@ const LINEUP = {
   lineup: { LineupId: 'l1', VexaloUserSlug: '-noah' },
   players: {
     rare_players: [card('p1', 'g1'), card('p2', 'g2', { NationalTeam: 'nation' })],
-    common_players: [card('p3', 'g9', { TeamId: 'elsewhere' }), card('moved', 'g2')],
+    common_players: [card('p3', 'g9', { TeamId: 'elsewhere' }), card('moved', 'g2'), card('idle', '')],
   },
 };
 
@@ -79,6 +79,7 @@ test('lineups bring their players’ figures, each manager’s under ids of thei
   expect(find('p2g2')).toMatchObject({ VX5Score: 0, outOfGameSheet: true });
   expect(find('p3')).toMatchObject({ gameId: '', displayName: 'p3' });
   expect(find('movedg2')).toMatchObject({ gameId: 'g2' });
+  expect(find('idle')).toMatchObject({ gameId: '', displayName: 'idle' });
   expect(selectFootballGameById(store.getState(), 'g1')?.game.HomeCode).toBe('ARS');
 
   const tournamentResults = { ...LINEUPS, managers: [{ lineup: { ...LINEUP, allLineups: [aligned] } }, {}] };

@@ -231,6 +231,21 @@ test('a lineup that is refused beside another one of its competition blames no o
   expect(end.payload).toBe('errors.saveFailed');
 });
 
+test.each([
+  ['Global Cap 240 Rare', undefined],
+  ['Champion Europe Limited', 3],
+])('of two phones that save a lineup in the same place, the second learns why it may not: %s', async (name, team) => {
+  const phones = [await openLineupBuilder(), await openLineupBuilder()];
+  const ends = [];
+  for (const phone of phones) {
+    const { lineup, pick } = beginFootballLineup(phone, name, team);
+    await pick();
+    ends.push(await phone.dispatch(saveFootballLineup({ lineup: lineup() })));
+  }
+  expect(ends[0]?.meta.requestStatus).toBe('fulfilled');
+  expect(ends[1]?.payload).toBe('app.placeTaken');
+});
+
 test('a lineup is begun while another one for the same competition is being saved: what is refused stands apart', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;

@@ -141,7 +141,7 @@ const sendFootball = async (getState: () => RootState, lineup: FootballLineupBui
  */
 const isPlaceTaken = (state: RootState, lineup: FootballLineupBuilderLineupRecord) => {
   const { hasMaxEntriesReached, multiEntryTeams } = findCompetition(state, lineup) ?? {};
-  const used = lineup.managerTeam && multiEntryTeams?.used;
+  const used = lineup.lineupTeamNumber === undefined ? [] : multiEntryTeams?.used;
   return hasMaxEntriesReached || used?.some((team) => team?.competitionId === lineup.competitionId);
 };
 

@@ -54,8 +54,7 @@ export const FootballLineupCard = ({
   const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, gameId));
   const width = small ? CARD_WIDTH_FOR_BUNDLE : CARD_WIDTH_FOR_FOOTBALL_LINEUP;
-  // Without a game there is nothing to wait for.
-  if (!record && gameId) return <View style={{ width }} />;
+  if (!record) return <View style={{ width }} />;
 
   const { onBench, outOfGameSheet } = getPlayerAndMatchStatus(record);
   const openStats = () => {
@@ -79,7 +78,7 @@ export const FootballLineupCard = ({
       >
         <CardImage uri={card.PictureUrl} width={width} label={player.DisplayName} />
         <View style={styles.actions}>
-          {record && isFootballPlayerStatsByGame(record) && (
+          {isFootballPlayerStatsByGame(record) && (
             <AllDecisiveActions
               largeSpacing
               iconWidth={ACTION_ICON_SIZE}
@@ -95,7 +94,7 @@ export const FootballLineupCard = ({
             onBench={onBench}
             outOfGameSheet={outOfGameSheet}
             power={power}
-            score={getScoreByPosition(card.Position, record?.stats)}
+            score={getScoreByPosition(card.Position, record.stats)}
             sport={Sports.VexaloFootball}
           />
         </View>
