@@ -34,6 +34,3 @@ export const findGameOfCard = <Row extends Pick<GameWithTeams, 'game'>>(
   { game }: FootballLineupCard,
   games: Partial<Record<string, Row>>,
 ) => Object.values(games).find((row) => !!game?.GameId && row?.game?.GameId === game.GameId);
-
-/** Whether a card of a football lineup tells that its player had no game, whatever his club of today did. */
-export const hadNoGame = ({ game }: FootballLineupCard) => !!game && !game.GameId;

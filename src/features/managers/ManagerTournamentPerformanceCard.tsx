@@ -19,7 +19,7 @@ import type {
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getUniqueRewardsArray } from '@/utils/cardRewards';
-import { findGameOfCard, hadNoGame } from '@/utils/gamesOfLineups';
+import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
 import { LineupCardsLine } from './LineupCardsLine';
 import { ManagerName } from './ManagerName';
@@ -94,7 +94,6 @@ const BasketballTournamentLineupCards = ({ players }: { players?: readonly Baske
 const FootballTournamentLineupCards = ({ lineup: { lineup, players } }: { lineup: FootballLineup }) => {
   const games = useAppSelector((state) => state.managers.managersTournamentResults?.games) ?? {};
   const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((card) => {
-    if (hadNoGame(card)) return card;
     const { NationalTeam = '', TeamId = '' } = card.player;
     return { ...card, game: (findGameOfCard(card, games) ?? games[NationalTeam] ?? games[TeamId])?.game ?? card.game };
   });

@@ -14,7 +14,7 @@ import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/rec
 import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { getDidNotPlay, getInStartingLineup, getPlayerStatsByGameId, getPlayingStatus } from '@/utils/footballStats';
-import { findGameOfCard, hadNoGame } from '@/utils/gamesOfLineups';
+import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { getPlayerName } from '@/utils/playerNames';
 import { getStatsFromScoreSheet } from './scoreSheetStats';
 
@@ -121,8 +121,10 @@ export const formatFootballLineupResultsToStats = (
     const slug = slugFromLineup ? lineup.VexaloUserSlug : managerSlug;
     return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((entry) => {
       const { player, card, allLineups = ofLineup } = entry;
-      const row = hadNoGame(entry) ? undefined : (findGameOfCard(entry, games) ?? games[player.TeamId ?? '']);
-      if (!row?.game) return { ...getIdentity(player, '', slug), lineups: allLineups };
+      // Who had no game has none, whatever his club of today did; only a tournament shows the games of clubs.
+      const hadNoGame = !slugFromLineup && !!entry.game && !entry.game.GameId;
+      const row = findGameOfCard(entry, games) ?? games[player.TeamId ?? ''];
+      if (!row?.game || hadNoGame) return { ...getIdentity(player, '', slug), lineups: allLineups };
       const line = stats[player.PlayerId];
       return {
         ...getIdentity(player, row.game.GameId, slug),
