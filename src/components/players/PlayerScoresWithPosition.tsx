@@ -42,13 +42,13 @@ export const PlayerScoresWithPosition = ({
             gamesPlayedLast40: averages.gms_40 || 0,
           }}
         />
-        <Divider height="100%" />
+        <Divider height="auto" />
       </>
     )}
     <PlayerAvailabilityContainer row={false} playerAvailability={availabilityStatus} />
     {displayPositions && (
       <>
-        <Divider height="100%" />
+        <Divider height="auto" />
         <PlayerPositions position={position} positionShortNames={positionShortNames} />
       </>
     )}

@@ -1,5 +1,6 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
+import type { Sports } from '@/constants/sports';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { noteCalendarTime } from '@/store/gameweeks/operations';
 import { updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
@@ -15,6 +16,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { ScoutPlayersScreen } from './ScoutPlayersScreen';
+import { AutocompleteResultCard } from './search/AutocompleteResultCard';
 
 let mockIsActive = true;
 const mockListeners = new Set<() => void>();
@@ -66,4 +68,10 @@ test('players who were ranked for a gameweek are ranked with all others once it 
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate));
   act(() => store.dispatch(noteCalendarTime()));
   await isAskedFor('');
+});
+
+test('a club that is found with an empty sport is one of football', () => {
+  const club = { item_id: 'arsenal-london', item_name: 'Arsenal FC', sport: '' as Sports };
+  renderScreen('ScoutPlayers', () => <AutocompleteResultCard item={club} />);
+  expect(screen.getByText('Vexalo football')).toBeVisible();
 });

@@ -15,7 +15,8 @@ export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecor
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const write = useWrite();
-  const { item_id: id, item_name: name, item_type, Picture, sport = Sports.VexaloFootball } = item;
+  const { item_id: id, item_name: name, item_type, Picture } = item;
+  const sport = item.sport || Sports.VexaloFootball;
   const isPlayer = item_type === AutocompleteSearchTypes.Player;
   const open = () => {
     if (isPlayer) push('SelectedPlayer', { id });
