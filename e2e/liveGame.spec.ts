@@ -68,6 +68,22 @@ test('new plays of a baseball game move nobody who reads older ones', async ({ p
   expect(await read.boundingBox()).toEqual(place);
 });
 
+test('the first plays of a basketball game move nobody who reads its box score', async ({ page, api }) => {
+  api.advance(602_000); // one has just begun
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await page.getByRole('button', { name: /Q1/ }).click();
+  const read = page.getByText('Box score', { exact: true });
+  await read.hover();
+  await page.mouse.wheel(0, ((await read.boundingBox())?.y ?? 0) - 70);
+  await expect.poll(async () => (await read.boundingBox())?.y).toBe(70);
+  api.advance(60_000);
+  await expect(page.getByText('Play by play (last 10)')).toBeVisible();
+  await settled(page);
+  expect((await read.boundingBox())?.y).toBe(70);
+});
+
 test('a player on the court opens by his name too, though others stand close below him', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();

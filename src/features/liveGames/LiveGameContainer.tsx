@@ -4,7 +4,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { isIos } from '@/platform/operatingSystem';
 
 /** How a view of a live game scrolls, and is pulled down to load it anew. */
 export interface LiveGameScroll {
@@ -35,12 +34,9 @@ export const LiveGameContainer = ({
       scrollEventThrottle={16}
       {...HELD}
       bounces={refreshAllowed}
-      // Only iPhones can do without it and not draw everything anew; elsewhere it is switched off.
-      refreshControl={
-        refreshAllowed || !isIos ? (
-          <RefreshControlCustom enabled={refreshAllowed} refreshing={refreshing} onRefresh={onRefresh} />
-        ) : undefined
-      }
+      // Switched off, not left out: phones would draw everything anew, and close what the manager has opened. An iPhone
+      // pulls nothing that doesn't bounce.
+      refreshControl={<RefreshControlCustom enabled={refreshAllowed} refreshing={refreshing} onRefresh={onRefresh} />}
       style={[styles.container, { backgroundColor }]}
       contentContainerStyle={[{ backgroundColor }, style]}
     >

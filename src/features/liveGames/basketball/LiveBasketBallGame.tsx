@@ -51,8 +51,10 @@ export const LiveBasketBallGame = ({ gameId, ...pull }: LiveBasketBallGameProps)
         )}
         <BasketballFieldBench gameId={gameId} />
       </View>
-      <View style={styles.sections}>
+      <View style={styles.plays}>
         <PlayByPlayContainer gameId={gameId} />
+      </View>
+      <View style={styles.sections}>
         <BasketballBoxScore gameId={gameId} />
         <BasketballTeamStats gameId={gameId} />
       </View>
@@ -89,5 +91,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   watermark: { left: (layout.width - 292) / 2, pointerEvents: 'none', position: 'absolute', top: 0 },
+  // A part of its own: the first ten plays make it longer, and move nobody who reads below.
+  plays: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   sections: { paddingBottom: layout.bottomInset + MAIN_CONTAINER_PADDING, paddingHorizontal: MAIN_CONTAINER_PADDING },
 });
