@@ -101,9 +101,10 @@ const register = (): PlainOperation => (dispatch) => {
     dispatch(setIsRegistering(true));
     const token = await getPushToken();
     if (session === currentSession()) await dispatch(enableNotifications(token));
-    await dispatch(getMarketNotificationsStatus());
   };
-  return dispatch(waitFor(run()));
+  // Who was registered before is so still, whatever comes of it.
+  const askMarket = () => dispatch(getMarketNotificationsStatus());
+  return dispatch(waitFor(run().finally(askMarket)));
 };
 
 /** Gives nothing where the question itself fails: then all stays as it is. */

@@ -1,13 +1,15 @@
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
-import { registerUnasked } from './operations';
+import { setToken } from './notificationsSlice';
+import { refreshNotificationSettings, registerUnasked } from './operations';
 
-let mockGiveToken = (_token: { data: string }) => {};
+let mockGiveToken = (_token: { data: string } | Promise<never>) => {};
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationChannelAsync: async () => null,
   getPermissionsAsync: async () => ({ status: 'granted' }),
+  requestPermissionsAsync: async () => ({ status: 'granted' }),
   getExpoPushTokenAsync: () => new Promise((give) => (mockGiveToken = give)), // an iPhone without a network
 }));
 
@@ -41,4 +43,15 @@ test('whoever signs in meanwhile has 15 seconds of his own', async () => {
   void store.dispatch(registerUnasked('#F55205'));
   expect(await after(10_000)).toEqual([true, false, '']);
   expect(await after(5000)).toEqual([false, true, '']);
+});
+
+test("the settings find the market's notifications on though the push service fails meanwhile", async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, after } = begin();
+  store.dispatch(setToken('known'));
+  void store.dispatch(refreshNotificationSettings());
+  await after(0);
+  mockGiveToken(Promise.reject(new Error('No push service')));
+  expect(await after(1000)).toEqual([false, true, 'known']);
+  expect(store.getState().notifications.areMarketNotificationsAllowed).toBe(true);
 });
