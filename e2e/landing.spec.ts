@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, test } from './app';
+import { expect, settled, test } from './app';
 
 const MINUTES = 60_000;
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
@@ -66,4 +66,15 @@ test('a start without a calendar leaves a page that can be pulled down', async (
   api.fault('GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '500', { times: 0 });
   await pullDown(page);
   await expect(page.getByText('Vexalo results')).toBeVisible();
+});
+
+test('a small phone shows the quarter of a live game as large as others do', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  const quarter = page.getByText('Q3', { exact: true }).first();
+  await expect(quarter).toBeVisible();
+  await settled(page);
+  await expect(quarter).toHaveCSS('font-size', '10px');
 });

@@ -68,6 +68,7 @@ export const fitText = (text: unknown) => {
   if (!(text instanceof HTMLElement)) return;
   observers ??= observe();
   text.dataset.fit = '';
+  text.style.textOverflow = 'clip'; // the dots at a cut count as its width, and a short text would end up tiny
   observers.resized.observe(text);
   observers.written.observe(text, { characterData: true, subtree: true });
 };
