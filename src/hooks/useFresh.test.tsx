@@ -4,18 +4,11 @@ import { act } from '@testing-library/react-native';
 import { enableFreeze } from 'react-native-screens';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
+import { comeToFront } from '@/testing/appState';
 import { render } from '@/testing/render';
 import { useAppReturn, useFresh, useFreshPage, useReturn } from './useFresh';
 
-let mockIsActive = true;
-const mockListeners = new Set<() => void>();
-jest.mock('@/platform/appState', () => ({
-  isAppActive: () => mockIsActive,
-  onAppStateChange: (listener: () => void) => {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 jest.mock('react-freeze', () => jest.requireActual('@/platform/Freeze')); // as the bundler does
 
 const SECOND = 1000;
@@ -23,10 +16,8 @@ const Stack = createStackNavigator<AppRoutes>();
 const Nothing = () => null;
 
 const wait = (seconds: number) => () => jest.advanceTimersByTime(seconds * SECOND);
-const comeToFront = (isActive: boolean) => () => {
-  mockIsActive = isActive;
-  mockListeners.forEach((tell) => tell());
-};
+const leave = () => comeToFront(false);
+const comeBack = () => comeToFront(true);
 /** The clock goes on, the timers don't. */
 const sleep = (seconds: number) => () => jest.setSystemTime(Date.now() + seconds * SECOND);
 const cover = () => navigationRef.navigate('Settings');
@@ -73,8 +64,8 @@ test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
   renderUnderOthers(Screen);
   const counts = [asked];
   for (const step of [wait(59), wait(1), cover, uncover, cover, wait(150), uncover]) counts.push(await count(step));
-  for (const step of [comeToFront(false), wait(150), comeToFront(true)]) counts.push(await count(step));
-  for (const step of [comeToFront(false), sleep(70), comeToFront(true)]) counts.push(await count(step));
+  for (const step of [leave, wait(150), comeBack]) counts.push(await count(step));
+  for (const step of [leave, sleep(70), comeBack]) counts.push(await count(step));
   expect(counts).toEqual(expected);
 });
 
@@ -95,9 +86,9 @@ test('what fails on a return is tried again soon, then less and less often', asy
     await act(async () => void step());
     return asked;
   };
-  const counts = [await count(comeToFront(false)), await count(sleep(9 * 3600))];
+  const counts = [await count(leave), await count(sleep(9 * 3600))];
   answer = [{ type: 'answered' }, { error: 'No network' }];
-  for (const step of [comeToFront(true), wait(22), wait(1), wait(45), wait(1)]) counts.push(await count(step));
+  for (const step of [comeBack, wait(22), wait(1), wait(45), wait(1)]) counts.push(await count(step));
   answer = { error: {}, meta: { condition: true } }; // asked again since: whoever did that looks after it
   for (const step of [wait(92), wait(3600)]) counts.push(await count(step));
   expect(counts).toEqual([0, 0, 1, 0, 1, 0, 1, 1, 0]);
@@ -111,10 +102,10 @@ test('only hours away let a page choose anew, not hours on it with a look at som
     return null;
   };
   render(<Screen />);
-  for (const step of [sleep(4 * 3600), comeToFront(false), sleep(600), comeToFront(true), sleep(4 * 3600 - 600)])
+  for (const step of [sleep(4 * 3600), leave, sleep(600), comeBack, sleep(4 * 3600 - 600)])
     await act(async () => step());
   expect(choose).not.toHaveBeenCalled();
-  for (const step of [comeToFront(false), sleep(4 * 3600), comeToFront(true)]) await act(async () => step());
+  for (const step of [leave, sleep(4 * 3600), comeBack]) await act(async () => step());
   expect(choose).toHaveBeenCalledTimes(1);
 });
 
@@ -132,7 +123,7 @@ test('who comes back to the app is told from who comes back from another page', 
   };
   expect(await count(cover, sleep(3600), uncover)).toBe(0);
   const leftAt = Date.now();
-  expect(await count(cover, comeToFront(false), sleep(3600), comeToFront(true))).toBe(0);
+  expect(await count(cover, leave, sleep(3600), comeBack)).toBe(0);
   expect(await count(uncover, cover, uncover)).toBe(1);
   expect(choose).toHaveBeenCalledWith(leftAt);
 });
@@ -151,8 +142,7 @@ test('of the pages that were open, frozen as on phones or not, the first that is
   const count = () => counts.push(choose.mock.calls.length);
   for (const Above of [Nothing, Screen]) {
     const { unmount } = renderUnderOthers(Screen, Above);
-    for (const step of [push, push, wait(1), comeToFront(false), sleep(3600), comeToFront(true)])
-      await act(async () => step());
+    for (const step of [push, push, wait(1), leave, sleep(3600), comeBack]) await act(async () => step());
     count();
     render(<Screen />).unmount(); // opened since
     count();

@@ -5,19 +5,12 @@ import { selectNextFootballGameweek } from '@/store/gameweeks/calendarSelectors'
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { useAppSelector } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { comeToFront } from '@/testing/appState';
 import { buildGameweek } from '@/testing/gameweeks';
 import { render, shownTexts } from '@/testing/render';
 import { useGameweeks } from './useGameweeks';
 
-let mockIsActive = true;
-let mockListener = () => {};
-jest.mock('@/platform/appState', () => ({
-  isAppActive: () => mockIsActive,
-  onAppStateChange: (listener: () => void) => {
-    mockListener = listener;
-    return () => {};
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 
 const GAMEWEEKS = [
   buildGameweek(10, '2026-03-02T12:00:00Z', '2026-03-05T12:00:00Z'),
@@ -48,10 +41,6 @@ test('the calendar is asked for once signed in, and next games follow it while t
     });
     return asked.join(' ');
   };
-  const comeToFront = (isActive: boolean) => () => {
-    mockIsActive = isActive;
-    mockListener();
-  };
   const pass = (minutes: number) => () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS);
 
   const { store } = render(<Root />);
@@ -60,13 +49,13 @@ test('the calendar is asked for once signed in, and next games follow it while t
   expect(await asks(pass(20))).toBe('');
   expect(await asks(pass(10))).toBe('games/teamMap/12');
 
-  expect(await asks(comeToFront(false))).toBe('');
+  expect(await asks(() => comeToFront(false))).toBe('');
   jest.setSystemTime(new Date('2026-03-09T12:00:00Z'));
   expect(await asks(pass(60))).toBe('');
-  expect(await asks(comeToFront(true))).toBe(`games/teamMap/13 ${CALENDAR}`);
-  expect(await asks(comeToFront(false))).toBe('');
+  expect(await asks(() => comeToFront(true))).toBe(`games/teamMap/13 ${CALENDAR}`);
+  expect(await asks(() => comeToFront(false))).toBe('');
   jest.setSystemTime(new Date('2026-03-09T21:00:00Z'));
-  expect(await asks(comeToFront(true))).toBe(`games/teamMap/13 ${CALENDAR}`); // with projections of the evening
+  expect(await asks(() => comeToFront(true))).toBe(`games/teamMap/13 ${CALENDAR}`); // with projections of the evening
 
   expect(await asks(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
   expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe('');

@@ -5,20 +5,13 @@ import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { setFavoritePlayer } from '@/store/watchlists/favoritePlayersSlice';
 import { deleteWatchlist } from '@/store/watchlists/operations';
+import { comeToFront } from '@/testing/appState';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
 import { PriceAlertIndicator } from './PriceAlertIndicator';
 
-let mockIsActive = true;
-const mockListeners: (() => void)[] = [];
-jest.mock('@/platform/appState', () => ({
-  isAppActive: () => mockIsActive,
-  onAppStateChange: (listener: () => void) => {
-    mockListeners.push(listener);
-    return () => {};
-  },
-}));
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 const api = testApi();
 const marks = () => screen.getAllByRole('switch').map((toggle) => toggle.props.accessibilityState.checked);
 
@@ -64,9 +57,6 @@ test('a failure tells nothing of hearts and bells, which ask again', async () =>
   expect(marks()).toEqual([undefined, undefined]);
 
   jest.setSystemTime(Date.now() + ONE_MINUTE_AS_MS);
-  for (const isActive of [false, true]) {
-    mockIsActive = isActive;
-    act(() => mockListeners.forEach((listener) => listener()));
-  }
+  for (const isActive of [false, true]) act(() => comeToFront(isActive));
   await waitFor(() => expect(marks()).toEqual([true, false]));
 });

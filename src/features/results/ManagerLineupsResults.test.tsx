@@ -7,25 +7,14 @@ import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { comeToFront } from '@/testing/appState';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { ManagerLineupsResults } from './ManagerLineupsResults';
 
-let mockIsActive = true;
-const mockListeners = new Set<() => void>();
-jest.mock('@/platform/appState', () => ({
-  isAppActive: () => mockIsActive,
-  onAppStateChange: (listener: () => void) => {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-}));
-const comeToFront = async (isActive: boolean) => {
-  mockIsActive = isActive;
-  await act(async () => mockListeners.forEach((tell) => tell()));
-};
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 
 const api = testApi();
 const manager = { Slug: 'lucas-quincissac-167', Nickname: 'Lucas' };
@@ -63,9 +52,9 @@ test('who opens himself sees his cards, though his own results never came', asyn
 test('who comes back a day after the gameweek’s end sees the current one', async () => {
   open({ manager });
   await screen.findByText('Detailed view');
-  await comeToFront(false);
+  await act(async () => comeToFront(false));
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
-  await comeToFront(true);
+  await act(async () => comeToFront(true));
   await waitFor(() => expect(api.requests('GET_VX5_RESULTS_ENDPOINT').at(-1)?.path).toContain('/561'));
 });
 

@@ -11,6 +11,7 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { getWatchlists } from '@/store/watchlists/listOperations';
 import { deleteWatchlist } from '@/store/watchlists/operations';
+import { comeToFront } from '@/testing/appState';
 import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -18,20 +19,7 @@ import { TEST_NOW } from '@/testing/testNow';
 import { ScoutPlayersScreen } from './ScoutPlayersScreen';
 import { AutocompleteResultCard } from './search/AutocompleteResultCard';
 
-let mockIsActive = true;
-const mockListeners = new Set<() => void>();
-jest.mock('@/platform/appState', () => ({
-  isAppActive: () => mockIsActive,
-  onAppStateChange: (listener: () => void) => {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-}));
-const comeToFront = (isActive: boolean) =>
-  act(async () => {
-    mockIsActive = isActive;
-    mockListeners.forEach((tell) => tell());
-  });
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 const api = testApi();
 
 test('players found by filters are asked for anew while another page is shown', async () => {
@@ -49,9 +37,9 @@ test('players found by filters are asked for anew while another page is shown', 
   await act(() => store.dispatch(deleteWatchlist('w0001')));
   await haveAsked(2);
 
-  await comeToFront(false);
+  await act(async () => comeToFront(false));
   jest.setSystemTime(TEST_NOW + 4 * 3_600_000);
-  await comeToFront(true);
+  await act(async () => comeToFront(true));
   await haveAsked(3);
 });
 
