@@ -14,14 +14,18 @@ export const isHidden = ({ style }: HostNode) => style.display === 'none' || sty
 export const isClipping = ({ type, style }: HostNode) =>
   type === 'RCTScrollView' || style.overflow === 'hidden' || style.overflow === 'scroll';
 
+/** Phones read such words as "top" with it. */
+const { default: processTransformOrigin } = require('react-native/Libraries/StyleSheet/processTransformOrigin') as {
+  default: (origin: string) => [x: number | string, y: number | string];
+};
 const part = (value: number | string, whole: number) =>
   typeof value === 'string' ? (parseFloat(value) / 100) * whole : value;
 const angle = (value: number | string) =>
   typeof value === 'string' ? parseFloat(value) * (value.endsWith('deg') ? Math.PI / 180 : 1) : value;
 const transform = (canvas: SKRSContext2D, { style, box: { width, height } }: HostNode) => {
   if (!Array.isArray(style.transform)) return;
-  const [x = '50%', y = '50%'] = [style.transformOrigin ?? []].flat();
-  const origin = [/^[\d.]/.test(x) || typeof x === 'number' ? part(x, width) : width / 2, part(y, height)] as const;
+  const [x, y] = processTransformOrigin(style.transformOrigin ?? 'center');
+  const origin = [part(x, width), part(y, height)] as const;
   canvas.translate(...origin);
   for (const [name, value] of style.transform.flatMap((step: object) => Object.entries(step))) {
     if (name === 'translateX') canvas.translate(part(value, width), 0);

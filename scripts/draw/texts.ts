@@ -206,8 +206,8 @@ export const setText = ({ runs = [], props, style }: TextNode, width: number, he
   }
   const { lines, shown, share } = done;
   const widest = Math.max(0, ...shown.map((line) => line.width));
-  // Once a line is full, an iPhone's text takes all the room there is.
-  const isFull = !isAndroid && Number.isFinite(width) && lines.slice(1).some(({ isNew }) => !isNew);
+  // Once a line is full, a text takes all the room there is.
+  const isFull = Number.isFinite(width) && lines.slice(1).some(({ isNew }) => !isNew);
   return {
     lines: shown,
     width: pixels(isFull ? width : Math.min(widest, width), Math.ceil),

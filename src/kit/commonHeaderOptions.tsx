@@ -14,6 +14,7 @@ export const commonHeaderOptions: StackNavigationOptions = {
   headerShown: true,
   headerStyle: { backgroundColor: colors.brandGreen, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
   headerTitleAlign: 'left',
+  headerTitleAllowFontScaling: false,
   headerTitleStyle: {
     color: colors.white,
     fontFamily: fonts.families.poppinsSemiBold,

@@ -1,5 +1,6 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useState } from 'react';
+import { useTimeZone } from '@/hooks/useTimeZone';
 import { followBrowserBack } from '@/platform/browserBack';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { navigationRef } from '@/platform/navigation';
@@ -39,6 +40,9 @@ const Screens = ({ routingInstrumentation }: NavigationProps) => {
 
 /**
  * In another language all screens begin anew, with the same pages open: texts of positions, sports and options are in
- * the app's language without asking for it, so what is drawn already would keep the old ones.
+ * the app's language without asking for it, so what is drawn already would keep the old ones. So would dates and hours in
+ * another time zone.
  */
-export const Navigation = (props: NavigationProps) => <Screens key={useAppSelector(selectLocale)} {...props} />;
+export const Navigation = (props: NavigationProps) => (
+  <Screens key={`${useAppSelector(selectLocale)} ${useTimeZone()}`} {...props} />
+);

@@ -7,9 +7,11 @@ import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setSnackbar, setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
+import { comeToFront } from '@/testing/appState';
 import { render } from '@/testing/render';
 import { Navigation } from './Navigation';
 
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 const mockPage = ({ route }: { route: { name: string; params?: object } }) => (
   <Body>{`${route.name} ${Object.values(route.params ?? {}).join(' ')}`}</Body>
 );
@@ -83,6 +85,27 @@ test('another language leaves open what is open', async () => {
   choose('Scout');
   act(() => void store.dispatch(setUser({ locale: Locales.fr })));
   expect(shown()).toBe('ScoutPlayers');
+});
+
+test('whoever comes back in another time zone finds his page open, and drawn anew', async () => {
+  let [zone, known] = [-60, -60];
+  const remembered = new Set<number>();
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    const answer = known;
+    if (!remembered.has(this.getTime())) known = zone; // as a phone does
+    remembered.add(this.getTime());
+    return answer;
+  });
+  await open(MANAGER);
+  act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));
+  const getPage = () => screen.getByText('SelectedPlayer p1');
+  const leave = () => [false, true].forEach((isActive) => act(() => comeToFront(isActive)));
+  const page = getPage();
+  leave();
+  expect(getPage()).toBe(page);
+  zone = 0;
+  leave();
+  expect(getPage()).not.toBe(page);
 });
 
 test.each([

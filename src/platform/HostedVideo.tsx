@@ -13,7 +13,9 @@ const pageOf = (video: VideoPlayerProps) =>
 export const HostedVideo = (video: VideoPlayerProps) => {
   const { isPlaying } = video;
   const view = useRef<WebView>(null);
-  const [html] = useState(() => pageOf(video));
+  const [page, setPage] = useState(() => ({ html: pageOf(video), ends: 0 }));
+  // Phones end the pages of apps in the background. What they leave is black, and hears nothing.
+  const beginAnew = () => setPage(({ ends }) => ({ html: pageOf(video), ends: ends + 1 }));
   const tell = () => {
     const command = JSON.stringify(playerCommand(isPlaying));
     view.current?.injectJavaScript(
@@ -23,15 +25,19 @@ export const HostedVideo = (video: VideoPlayerProps) => {
   useEffect(tell, [isPlaying]);
   return (
     <WebView
+      key={page.ends}
       ref={view}
-      source={{ html, baseUrl: config.apiUrl() }}
+      source={{ html: page.html, baseUrl: config.apiUrl() }}
       onLoadEnd={tell} // it hears nothing before
+      onContentProcessDidTerminate={beginAnew}
+      onRenderProcessGone={beginAnew}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       style={styles.video}
+      containerStyle={styles.untouchable} // Android's pages know no such style
     />
   );
 };
 
-const styles = StyleSheet.create({ video: { backgroundColor: 'black', pointerEvents: 'none' } });
+const styles = StyleSheet.create({ video: { backgroundColor: 'black' }, untouchable: { pointerEvents: 'none' } });

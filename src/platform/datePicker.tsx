@@ -14,5 +14,6 @@ export const DatePicker = ({ date, minDate, maxDate, isDark, locale, onPick, onD
     maximumDate={maxDate}
     onValueChange={(_, picked) => onPick(picked)}
     onDismiss={isIos ? undefined : onDismiss} // iPhones call it after an entry, and their calendar stays
+    style={{ alignSelf: 'center' }} // an iPhone's has a width of its own
   />
 );

@@ -1,15 +1,19 @@
 import { isDevice } from 'expo-device';
 import {
   AndroidImportance,
+  clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
   getExpoPushTokenAsync,
+  getLastNotificationResponse,
   getPermissionsAsync,
   requestPermissionsAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
   useLastNotificationResponse,
 } from 'expo-notifications';
+import { useEffect } from 'react';
 import { Linking } from 'react-native';
+import { isAppActive, onAppStateChange } from './appState';
 import { config } from './config';
 
 /** Simulators get no notifications. */
@@ -49,9 +53,18 @@ export const presentNotifications = (isHidden: (text: string) => boolean) =>
     },
   });
 
-/** What the notification carries that was tapped last; also when that has started the app. */
+/** What the notification carries that was tapped last; also when that has started the app. Leaving the app forgets it. */
 export const useTappedNotification = (): Record<string, unknown> | undefined => {
   const response = useLastNotificationResponse();
+  // A phone may close the app's screens, but not the app: they would find it again at the next opening. A newer one, whose
+  // tap has led away from here, is still to be told.
+  useEffect(() => {
+    if (!response) return undefined;
+    const idOf = (of: typeof response | null) => of?.notification.request.identifier;
+    return onAppStateChange(() => {
+      if (!isAppActive() && idOf(getLastNotificationResponse()) === idOf(response)) clearLastNotificationResponse();
+    });
+  }, [response]);
   return response?.actionIdentifier === DEFAULT_ACTION_IDENTIFIER
     ? response.notification.request.content.data
     : undefined;

@@ -46,13 +46,24 @@ test('phones are asked for nothing that the app does not use', () => {
   expect(ios.infoPlist).toHaveProperty('UIApplicationSceneManifest');
 });
 
-test('an Android app that is restored forgets the notification that had first opened it', async () => {
-  const file = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
+/** What becomes of a file of a new Android project. */
+const changed = async (name: 'MainActivity' | 'MainApplication') => {
+  const file = `package/android/app/src/main/java/com/helloworld/${name}.kt`;
   const contents = execFileSync('tar', ['-xzOf', 'node_modules/expo/template.tgz', file], { encoding: 'utf8' });
   type Mod = (made: object) => Promise<{ modResults: { contents: string } }>;
-  const { mods } = require('../../app.config')({ config: {} }) as { mods: { android: { mainActivity: Mod } } };
-  const { modResults } = await mods.android.mainActivity({ modRequest: {}, modResults: { contents } });
-  expect(modResults.contents).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
+  const { mods } = require('../../app.config')({ config: {} }) as { mods: { android: Record<string, Mod> } };
+  const mod = mods.android[name.replace('M', 'm')];
+  return (await mod?.({ modRequest: {}, modResults: { contents } }))?.modResults.contents;
+};
+
+test('an Android app that is restored forgets the notification that had first opened it', async () => {
+  expect(await changed('MainActivity')).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
+});
+
+test('an Android app has its own way with broken connections before it asks for anything', async () => {
+  expect(await changed('MainApplication')).toMatch(
+    /setOkHttpClientFactory \{ (\w+)\(\) \}\s+loadReactNative[^]*fun \1\(\)/,
+  );
 });
 
 test('a production build for phones is not made without its values', async () => {

@@ -19,7 +19,7 @@ import {
 import { restorePlayersRankingsFilters } from './scouting/restored';
 import type { PlainOperation } from './store';
 import { restoreTheme } from './utils/restored';
-import { storeHydrationCompleted } from './utils/utilsSlice';
+import { setSplashScreenDismissed, storeHydrationCompleted } from './utils/utilsSlice';
 
 /** One after the other, in the order of `AsyncStorageKeys`; the cached gameweeks follow the theme. */
 const STEPS = [
@@ -45,6 +45,8 @@ const STEPS = [
 
 /** Brings back what the last run has left on the phone, before the first screen shows. */
 export const hydrateCache = (): PlainOperation => async (dispatch) => {
+  // An iPhone can take the window from an app that lives on: the next one begins with the splash picture again.
+  dispatch(setSplashScreenDismissed(false));
   for (const step of STEPS) await dispatch(step);
   dispatch(storeHydrationCompleted());
 };

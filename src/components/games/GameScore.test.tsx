@@ -47,3 +47,8 @@ test('the day of a game gives way to its time at midnight, while the chip stands
   act(() => jest.advanceTimersByTime(1000));
   expect(text()).toBe('20:30');
 });
+
+test('on the grass the chip of a substitute has a lighter ground', () => {
+  render(<GameScore onField onBench score={0} />);
+  expect(screen.root).toHaveStyle({ backgroundColor: '#FFFFFFB3' });
+});

@@ -34,6 +34,8 @@ export interface GameScoreProps {
   outOfGameSheet?: boolean;
   small?: boolean;
   withShadow?: boolean;
+  /** On the grass, where the words of a fainter chip can't be read. */
+  onField?: boolean;
 }
 
 interface Content {
@@ -57,6 +59,7 @@ export const GameScore = ({
   outOfGameSheet = false,
   small = false,
   withShadow = false,
+  onField = false,
 }: GameScoreProps) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
@@ -84,7 +87,8 @@ export const GameScore = ({
       colors: [getScoreColorRef(score, sport), getTextScoreColorRef(score, sport)],
     };
   };
-  const { text, size, mustFit, colors = ['transparentInverseSurfaceLow', 'onSurfaceVariant'] } = getContent();
+  const neutral = onField ? 'transparentSurfaceContainerHigh' : 'transparentInverseSurfaceLow';
+  const { text, size, mustFit, colors = [neutral, 'onSurfaceVariant'] } = getContent();
   return (
     <ThemedView
       backgroundColorRef={colors[0]}

@@ -130,7 +130,7 @@ const Odds = ({ odds, hasGame, request = DONE }: OddsProps) => {
   ];
   return (
     <View style={styles.odds}>
-      <View style={styles.half}>
+      <View collapsable={false} style={styles.half}>
         {odds.awayWinProb !== undefined && (
           <>
             <Caption text={translate('lineupBuilder.moreStats.oddsWin')} />
@@ -138,7 +138,7 @@ const Odds = ({ odds, hasGame, request = DONE }: OddsProps) => {
               {results.map(
                 ({ name, chance }) =>
                   chance !== undefined && (
-                    <View key={name} style={styles.column}>
+                    <View key={name} collapsable={false} style={styles.column}>
                       <DefaultTag emphasizedOpaque label={`${Math.round(chance)}%`} />
                       <Caption text={name} />
                     </View>

@@ -17,7 +17,7 @@ export const PlayerOdd = ({ odd, probability }: PlayerOddProps) => {
   const translate = useTranslate();
   const Gauge = GAUGES[odd];
   return (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">
         {translate(`gwCenter.matchups.legendTitle.${odd}`)}
       </Label>

@@ -1,4 +1,5 @@
 import { Image } from '@/platform/image';
+import { isIos } from '@/platform/operatingSystem';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { useAwaitedImage } from './awaitedImages';
 
@@ -17,6 +18,7 @@ const Picture = ({ uri, width, noMemo = false, label }: CardImageProps) => (
     onLoadEnd={useAwaitedImage()}
     recyclingKey={uri}
     cachePolicy={noMemo ? 'disk' : 'memory-disk'}
+    accessible={isIos && !!label} // as in `Spoken`
     accessibilityLabel={label}
     contentFit="contain"
     style={{ height: Math.round(width * CARD_WIDTH_TO_HEIGHT_RATIO), width }}

@@ -80,6 +80,7 @@ export const FootballScoringPlayerAvatar = ({
           outOfGameSheet={playerStats.outOfGameSheet}
           small={small}
           withShadow={withShadow}
+          onField={onField}
         />
       )}
     </View>

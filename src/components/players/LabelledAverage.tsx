@@ -12,7 +12,7 @@ interface LabelledAverageProps {
 
 /** An average's label, its badge and what stands under it. */
 export const LabelledAverage = ({ label, spacious = false, children }: LabelledAverageProps) => (
-  <View style={[styles.column, spacious && styles.spacious]}>
+  <View collapsable={false} style={[styles.column, spacious && styles.spacious]}>
     {!!label && (
       <Label size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
         {label}

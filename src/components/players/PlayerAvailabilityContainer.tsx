@@ -35,7 +35,7 @@ export const PlayerAvailabilityContainer = ({
     );
   }
   return (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">
         {write('playerAvailability.status')}
       </Label>

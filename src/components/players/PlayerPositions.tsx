@@ -25,7 +25,7 @@ export const PlayerPositions = ({ position, positionShortNames }: PlayerPosition
     return hasText(key) ? translate(key) : code;
   });
   return (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       {positionShortNames && (
         <>
           {caption(translate('playerPage.inGamePosition'))}

@@ -101,7 +101,7 @@ const Caption = ({ text }: { text: string }) => (
 );
 
 const Column = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={[styles.column, styles.third]}>
+  <View collapsable={false} style={[styles.column, styles.third]}>
     <Caption text={title} />
     <View style={styles.data}>{children}</View>
   </View>

@@ -90,8 +90,8 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
     void dispatch(setPriceGraphTooltipIndex({ id: routeId, index: findNearest(finger, places, others) }));
   const gesture = Gesture.Simultaneous(
     Gesture.Tap().runOnJS(true).onStart(choose),
-    // Sideways only: up and down the page scrolls.
-    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-10, 10]).onUpdate(choose),
+    // Sideways only: up and down the page scrolls, also under a thumb that moves a little aslant.
+    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(choose),
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">

@@ -18,7 +18,7 @@ interface ScoreColumnsProps {
 export const ScoreColumns = ({ left, leftCaption, children, right, rightCaption }: ScoreColumnsProps) => {
   const write = useWrite();
   const side = (score: ReactNode, caption: TextKey) => (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       {score}
       <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
         {write(caption)}
@@ -28,7 +28,9 @@ export const ScoreColumns = ({ left, leftCaption, children, right, rightCaption 
   return (
     <View style={styles.row}>
       {side(left, leftCaption)}
-      <View style={styles.column}>{children}</View>
+      <View collapsable={false} style={styles.column}>
+        {children}
+      </View>
       {side(right, rightCaption)}
     </View>
   );

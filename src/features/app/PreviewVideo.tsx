@@ -46,6 +46,7 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
       .onStart(() => show(index + 1)),
     Gesture.Tap()
       .runOnJS(true)
+      .maxDistance(10) // a slow swipe is no tap
       .onStart(() => setIsPlaying(!isPlaying)),
   );
   return (

@@ -23,16 +23,16 @@ const LENGTH = 2 * Math.PI * RADIUS;
 export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps) => {
   const theme = useSafeTheme();
   const total = slices.reduce((sum, { value }) => sum + value, 0);
-  // Each slice is a dash on the ring, begun where the last one ends.
+  // Each slice is a dash on the ring, turned to where the last one ends: iPhones misplace a dash with a negative offset.
   const arc = (colorRef: ColorRef, from: number, share: number) => (
     <Circle
       key={from + colorRef}
       r={RADIUS}
+      rotation={360 * from}
       fill="none"
       stroke={getColorFromTheme(colorRef, theme)}
       strokeWidth={WIDTH}
       strokeDasharray={[share * LENGTH, LENGTH]}
-      strokeDashoffset={-from * LENGTH}
     />
   );
   const startOf = (place: number) => slices.slice(0, place).reduce((sum, { value }) => sum + value, 0) / total;

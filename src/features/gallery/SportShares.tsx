@@ -31,7 +31,7 @@ interface SportSharesProps {
 export const SportShares = ({ figures, total, writeFigure }: SportSharesProps) => (
   <View style={styles.row}>
     {CARD_SPORTS.map((sport) => (
-      <View key={sport} style={styles.sport}>
+      <View key={sport} collapsable={false} style={styles.sport}>
         <Label size="small" colorRef="onSurfaceVariant">
           {LOOKS[sport].name}
         </Label>

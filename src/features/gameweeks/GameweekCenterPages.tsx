@@ -29,7 +29,8 @@ const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
   const hasCalendar = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const page = GAMEWEEK_CENTER_PAGES[sport]?.find(({ tab }) => tab === activeTab);
   return page && hasCalendar ? (
-    <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
+    // With padding both would begin at the same height, and Android's screen reader would come to the header last.
+    <ListContainer style={{ marginTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
       {createElement(page.screen(), { key: page.tab, gameweekCenterScrollY })}
     </ListContainer>
   ) : (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { useFresh } from '@/hooks/useFresh';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -34,9 +35,26 @@ const Separator = () => <View style={styles.separator} />;
 
 /** The ranking of a month-long league. Who opens it has said which one, and whose place matters. */
 export const LongTermLeaderboards = () => {
-  const translate = useTranslate();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        dispatch(resetLongTermLeaderboards());
+        dispatch(resetLeagueLeaderboards());
+      }),
+    [dispatch, navigation],
+  );
+  return (
+    <KeptOnLeaving>
+      <Ranking />
+    </KeptOnLeaving>
+  );
+};
+
+const Ranking = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const ids = useAppSelector(selectAllLeagueLeaderboardsIds);
   const isLoading = useAppSelector(selectLongTermLeaderboardsLoading);
   const hasFailed = useAppSelector(selectLongTermLeaderboardsHasFailed);
@@ -53,14 +71,6 @@ export const LongTermLeaderboards = () => {
     isAsked: true,
     reason: String(middle.part), // whoever scrolls comes to lines that grew old meanwhile
   });
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        dispatch(resetLongTermLeaderboards());
-        dispatch(resetLeagueLeaderboards());
-      }),
-    [dispatch, navigation],
-  );
   const loadMore = () => void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
   const refetch = () => dispatch(fetchLongTermLeaderboard({}));
   return (

@@ -36,5 +36,6 @@ export const MarketPage = () => {
   );
 };
 
-// A list holds on to the first row in sight: one under the header would count as such.
-const styles = StyleSheet.create({ belowHeader: { paddingTop: MARKET_PAGE_HEADER_HEIGHT } });
+// A list holds on to the first row in sight: one under the header would count as such. And Android's screen reader would
+// come to the header last, if both began at the same height.
+const styles = StyleSheet.create({ belowHeader: { marginTop: MARKET_PAGE_HEADER_HEIGHT } });

@@ -43,7 +43,7 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
           {columns.map(([caption, value], index) => (
             <Fragment key={caption}>
               {index > 0 && <Divider height={56} />}
-              <View style={styles.column}>
+              <View collapsable={false} style={styles.column}>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
                   {write(caption)}
                 </Label>

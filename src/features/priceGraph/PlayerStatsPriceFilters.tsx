@@ -21,7 +21,6 @@ import * as choices from '@/store/priceGraph/choices';
 import { updatePriceGraphShowDirectOffers } from '@/store/priceGraph/priceGraphSlice';
 import * as select from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 
 /** What a price graph shows. Each choice counts at once. */
 export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPriceFilters'>) => {
@@ -71,7 +70,7 @@ const MainPage = ({ openList }: MainComponentProps) => {
     { name: write('card.seasonTypeSingular.classic'), value: CardSeasonTypes.Classic },
   ];
   return (
-    <ScrollViewInDynamicList extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
+    <ScrollViewInDynamicList>
       <SegmentedButtonScarcitySelector
         selectedItemsSelector={(state) => select.selectPriceGraphScarcity(state, id)}
         onPressItem={(scarcity) => void dispatch(choices.setPriceGraphScarcity(id, scarcity))}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import { MILLISECONDS_IN_A_SECOND } from '@/constants/time';
@@ -55,11 +56,13 @@ export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResu
   const { currentData } = useGetManagerDetailsQuery(isNamed ? skipToken : { managerSlug });
   const shown = { managerSlug, managerNickname: (isNamed ? manager : currentData)?.Nickname ?? '' };
   return (
-    <ListContainer>
-      <CustomStatusbar />
-      {sport === Sports.VexaloFootball && <ManagerFootballLineupsResults {...shown} />}
-      {sport === Sports.VexaloBasketball && <ManagerBasketballLineupsResults {...shown} />}
-    </ListContainer>
+    <KeptOnLeaving>
+      <ListContainer>
+        <CustomStatusbar />
+        {sport === Sports.VexaloFootball && <ManagerFootballLineupsResults {...shown} />}
+        {sport === Sports.VexaloBasketball && <ManagerBasketballLineupsResults {...shown} />}
+      </ListContainer>
+    </KeptOnLeaving>
   );
 };
 

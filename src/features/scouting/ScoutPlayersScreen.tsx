@@ -85,4 +85,5 @@ export const ScoutPlayersScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ belowHeader: { paddingTop: SCOUT_PLAYERS_HEADER_HEIGHT } });
+// With padding both would begin at the same height, and Android's screen reader would come to the header last.
+const styles = StyleSheet.create({ belowHeader: { marginTop: SCOUT_PLAYERS_HEADER_HEIGHT } });

@@ -89,7 +89,6 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
       ListEmptyComponent={isLoading ? WatchlistsLoading : EmptyWatchlist}
       refreshControl={isCommunity ? undefined : <RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
       bounces={!isCommunity}
-      keyboardShouldPersistTaps="handled"
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={!isCommunity && styles.content}
     />

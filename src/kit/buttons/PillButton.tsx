@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { isAndroid } from '@/platform/operatingSystem';
 import type { ButtonColorsRefs } from '@/theme/buttonColors';
 import { singleLine, twoLines } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
@@ -55,7 +56,7 @@ export const PillButton = ({
 }: Props) => (
   <ThemedPressable
     role="button"
-    aria-busy={isLoading}
+    aria-busy={isAndroid ? undefined : isLoading} // Android would call the button "busy" from then on
     disabled={disabled || isLoading}
     hitSlop={getLowHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
     onPress={onPress}

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useLocale } from '@/hooks/useLocale';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { useWrite } from '@/hooks/useWrite';
 import { useTapShield } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -17,6 +18,7 @@ const WIDTH = 400;
 export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark' | 'locale'>) => {
   const isDark = useSafeTheme() === Themes.dark;
   const locale = useLocale();
+  const write = useWrite();
   // It is no route, and uncovers a sheet when it closes.
   const raiseShield = useTapShield();
   useLayoutEffect(() => raiseShield, [raiseShield]);
@@ -24,11 +26,14 @@ export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark' | 'locale
   return (
     <Modal transparent animationType="fade" onRequestClose={picker.onDismiss}>
       <View style={styles.screen}>
+        {/* Screen readers have no other way out. */}
         <SimpleThemedPressable
-          aria-hidden
+          role="button"
+          aria-label={write('app.close')}
           backgroundColorRef="black"
           pressedBackgroundColorRef="black"
           onPress={picker.onDismiss}
+          onAccessibilityTap={picker.onDismiss} // VoiceOver would press its middle, where the calendar is
           viewStyle={[StyleSheet.absoluteFill, styles.backdrop]}
         />
         <ThemedView style={styles.calendar}>

@@ -39,9 +39,13 @@ export const OrangeSwitch = ({
       ios_backgroundColor={off}
       thumbColor={thumb}
       {...{ activeThumbColor: thumb }} // browsers have a colour of its own for "on"
-      style={!normalSize && styles.small}
+      style={[styles.switch, !normalSize && styles.small]}
     />
   );
 };
 
-const styles = StyleSheet.create({ small: { transform: [{ scale: 0.8 }] } });
+const styles = StyleSheet.create({
+  // On iPhones it would lie at the top of its row.
+  switch: { alignSelf: 'auto' },
+  small: { transform: [{ scale: 0.8 }] },
+});

@@ -11,6 +11,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { announce } from '@/platform/announce';
+import { isAndroid, isIos } from '@/platform/operatingSystem';
 import { BORDER_RADIUS, DISABLED_OPACITY } from '@/theme/sizes';
 import { SliderFloatingLabel } from './SliderFloatingLabel';
 import { SliderThumb, THUMB_CONTAINER_HEIGHT, THUMB_CONTAINER_WIDTH } from './SliderThumb';
@@ -152,11 +154,14 @@ export const SliderTrack = ({
     'aria-valuemin': min,
     'aria-valuemax': max,
     'aria-valuenow': given[thumb],
+    'aria-valuetext': isIos ? write(given[thumb]) : undefined, // iPhones would make a percentage of it
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
       const value = given[thumb] + (actionName === 'increment' ? step : -step);
       const [from, to] = thumb === 'low' ? [min, given.high] : [given.low, max];
-      if (!disabled && value >= from && value <= to) report({ ...given, [thumb]: value });
+      if (disabled || value < from || value > to) return;
+      report({ ...given, [thumb]: value });
+      if (isAndroid) announce(write(value)); // iPhones say it by themselves
     },
   });
   return (

@@ -8,6 +8,8 @@ import { setLocale } from '@/store/user/userSlice';
 import { render } from '@/testing/render';
 import { BottomSheetDateRangePicker } from './BottomSheetDateRangePicker';
 import { BottomSheetPriceInput } from './BottomSheetPriceInput';
+import { DatePickerModal } from './DatePickerModal';
+import { OrangeSwitch } from './OrangeSwitch';
 
 test.each([
   [Locales.fr, '12,5', '12,55', '12.55', '12,55'],
@@ -49,6 +51,7 @@ test.each<[string, [number, number] | undefined, boolean, string]>([
     />,
   );
   expect(screen.queryByText(text)).not.toBeNull();
+  expect(screen.getByLabelText('Age, to')).toHaveAccessibilityValue({ text: text.split(' - ')[1] });
   fireEvent(screen.getByLabelText('Age, from'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(setAgeRange).toHaveBeenCalledTimes(isU23Only ? 0 : 1);
 });
@@ -98,4 +101,16 @@ test("an iPhone's calendar stays open while days are chosen in it", () => {
   render(<DatePicker date={new Date()} onPick={() => {}} onDismiss={close} />);
   fireEvent(screen.UNSAFE_getByProps({ displayIOS: 'inline' }), 'pickerDismiss');
   expect(close).not.toHaveBeenCalled();
+});
+
+test('screen readers find a way out of a calendar', () => {
+  const close = jest.fn();
+  render(<DatePickerModal date={new Date()} onPick={() => {}} onDismiss={close} />);
+  fireEvent(screen.getByRole('button', { name: 'Close' }), 'accessibilityTap');
+  expect(close).toHaveBeenCalled();
+});
+
+test('an iPhone lays a switch where its row wants it', () => {
+  render(<OrangeSwitch label="U23 only" onValueChange={() => {}} />);
+  expect(screen.getByRole('switch')).toHaveStyle({ alignSelf: 'auto' });
 });

@@ -8,7 +8,7 @@ const Field = (props: Partial<CustomTextInputProps>) => {
   return <CustomTextInput placeholder="Name" {...props} input={input} setInput={setInput} />;
 };
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Name'), text);
-const isMarked = () => screen.queryByLabelText('Error') !== null;
+const isMarked = () => screen.queryByRole('img', { name: 'Error' }) !== null;
 
 test.each<[string, Partial<CustomTextInputProps>, string[], boolean]>([
   ['a required field that is emptied again', { isRequired: true }, ['a', ''], true],
@@ -43,4 +43,9 @@ test('a comma in a number becomes a point', () => {
   render(<Field isNumbersInput />);
   type('12,5');
   expect(screen.getByLabelText('Name').props.value).toBe('12.5');
+});
+
+test('the keyboard stays while "next" leads to another field', () => {
+  render(<Field returnKeyType="next" />);
+  expect(screen.getByLabelText('Name').props.submitBehavior).toBe('submit');
 });

@@ -5,6 +5,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { ErrorText } from '@/kit/text/ErrorText';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { IconName } from '@/theme/icons/iconNames';
 import {
@@ -115,11 +116,13 @@ export const CustomTextInput = ({
           textContentType={textContentType}
           autoComplete={AUTO_COMPLETE[textContentType]}
           returnKeyType={returnKeyType}
+          submitBehavior={returnKeyType === 'next' ? 'submit' : undefined} // else the keyboard goes away in between
+          inputAccessoryViewButtonLabel={write('buttons.done')} // above an iPhone's number keys, which lack a return key
         />
         {hasError && (
-          <View role="img" aria-label={write('app.error')} style={[styles.holder, styles.mark]}>
+          <Spoken accessible text={write('app.error')} style={[styles.holder, styles.mark]}>
             <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />
-          </View>
+          </Spoken>
         )}
         {secureTextEntry && (
           <View style={styles.holder}>

@@ -2,7 +2,9 @@ import type { Ref } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- the one place
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { isAndroid } from '@/platform/operatingSystem';
 import { fonts } from '@/theme/fonts';
+import { OPACITY_VALUES } from '@/theme/opacityValues';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
@@ -19,11 +21,15 @@ export const TextField = ({
   ...rest
 }: TextFieldProps) => {
   const color = useThemeColor(colorRef);
+  const translucent = useThemeColor(colorRef, {}, OPACITY_VALUES['[30]']);
   return (
     <TextInput
       {...rest}
       placeholderTextColor={useThemeColor(placeholderColorRef)}
-      selectionColor={color}
+      // Android draws it as it is behind selected letters, which have the same colour.
+      selectionColor={isAndroid ? translucent : color}
+      cursorColor={color}
+      selectionHandleColor={color}
       allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { render } from '@/testing/render';
 import { FlatList } from './FlatList';
 
@@ -15,4 +15,9 @@ test('a row that throws leaves its room, and the others where they are', () => {
   screen.getByText('FIRST');
   screen.getByText('THIRD');
   expect(JSON.stringify(screen.toJSON())).toContain('"height":10');
+});
+
+test('a press counts while the keyboard is up', () => {
+  render(<FlatList data={['tab']} renderItem={({ item }) => <Text>{item}</Text>} />);
+  expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe('handled');
 });

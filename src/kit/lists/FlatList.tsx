@@ -6,8 +6,8 @@ import { Row, RowNet } from './RowNet';
 export type FlatList<Item> = PlainList<Item>;
 
 /**
- * React Native's list, in which an odd record costs no more than its row. Where all lengths are given, the row's room stays:
- * the others lie where the list looks for them.
+ * React Native's list, in which an odd record costs no more than its row, and a press counts while the keyboard is up. Where
+ * all lengths are given, the row's room stays: the others lie where the list looks for them.
  */
 export const FlatList = <Item,>({ renderItem, ...rest }: FlatListProps<Item> & { ref?: Ref<PlainList<Item>> }) => {
   const { data, getItemLayout, horizontal } = rest;
@@ -15,6 +15,7 @@ export const FlatList = <Item,>({ renderItem, ...rest }: FlatListProps<Item> & {
     getItemLayout && <View style={{ [horizontal ? 'width' : 'height']: getItemLayout(data, index).length }} />;
   return (
     <PlainList
+      keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={(info) => (
         <RowNet item={info.item} gap={getGap(info.index)}>

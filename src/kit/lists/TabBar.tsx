@@ -105,6 +105,7 @@ export const TabBar = ({
           ref={strip}
           role="tablist"
           horizontal
+          keyboardShouldPersistTaps="handled"
           scrollEnabled={!takeAllScreen}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}

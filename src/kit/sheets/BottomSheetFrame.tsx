@@ -13,6 +13,7 @@ import { makeMutable, ReduceMotion } from 'react-native-reanimated';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { isAndroid } from '@/platform/operatingSystem';
 import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
@@ -54,6 +55,9 @@ const MOTION = {
   energyThreshold: 2e-5, // at rest, and so closed, within 3 points of its place
   reduceMotion: ReduceMotion.Never,
 };
+
+/** On Android a sheet would take every finger that moves, also one that scrolls a row of cards sideways. */
+const UP_OR_DOWN: [number, number] | undefined = isAndroid ? [-8, 8] : undefined;
 
 /**
  * The room that sheets come up in. They know it without being laid out, and so come up at once. Each of them puts it right
@@ -148,6 +152,7 @@ export const BottomSheetFrame = ({
           enableDynamicSizing={enableDynamicSizing}
           maxDynamicContentSize={BOTTOM_SHEET_MAX_HEIGHT}
           enablePanDownToClose
+          activeOffsetY={UP_OR_DOWN}
           // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
           onAnimate={(_, next) => next === -1 && onClose()}
           animationConfigs={MOTION}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { setDynamicBottomSheetIndexDisplayed, setDynamicBottomSheetSearchInput } from '@/store/sheets/filterSheetSlice';
 import { createStore } from '@/store/store';
 import { renderScreen } from '@/testing/renderScreen';
@@ -53,6 +53,14 @@ test('a single choice ends the search and leads back, many choices stay', async 
 
   await search('nowhere');
   expect(screen.queryByText('No results found')).not.toBeNull();
+});
+
+test('a list takes the place of the keyboard', async () => {
+  renderScreen('PlayerFinderFiltersModal', Filters);
+  const row = await screen.findByRole('button', { name: 'Club' });
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  fireEvent.press(row);
+  expect(dismiss).toHaveBeenCalled();
 });
 
 test('a sheet opens on its main page, however the last one went', async () => {

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import {
   setDynamicBottomSheetIndexDisplayed,
@@ -73,6 +74,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   }, [showMainPage]);
 
   const openList: MainComponentProps['openList'] = ({ listIndex: index, snapIndex = 0 }) => {
+    Keyboard.dismiss(); // a price that one has typed keeps the focus, also out of sight
     dispatch(setDynamicBottomSheetListIndexDisplayed(index));
     dispatch(setDynamicBottomSheetIndexDisplayed(1));
     snapToIndex(snapIndex);

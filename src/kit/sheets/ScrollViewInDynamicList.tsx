@@ -1,11 +1,12 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFrameLater } from '@/hooks/useFrameLater';
-import { MAIN_CONTAINER_PADDING, SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
+import { layout, MAIN_CONTAINER_PADDING, SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { SheetScrollView } from './SheetScrollView';
 
 interface ScrollViewInDynamicListProps {
   children: ReactNode;
+  /** Of the sheet's foot, besides the phone's own bar. */
   extraFooterHeight?: number;
   smallPaddingTop?: boolean;
 }
@@ -17,12 +18,18 @@ const FIRST_FIELDS = 4;
 export const ScrollViewInDynamicList = ({
   children,
   smallPaddingTop = false,
-  ...rest
+  extraFooterHeight,
 }: ScrollViewInDynamicListProps) => {
   const areAllDrawn = useFrameLater(true, false);
   const fields = Children.toArray(children);
+  const foot = extraFooterHeight && extraFooterHeight + layout.bottomInset;
   return (
-    <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}>
+    <SheetScrollView
+      // It ends where the foot begins, which stands on the keyboard: phones bring a field that one types in to its end.
+      style={{ marginBottom: foot }}
+      extraFooterHeight={foot && -layout.bottomInset}
+      contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}
+    >
       {areAllDrawn ? fields : fields.slice(0, FIRST_FIELDS)}
     </SheetScrollView>
   );

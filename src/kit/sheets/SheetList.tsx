@@ -21,7 +21,10 @@ export const SheetList = <Item,>({ end, ...list }: SheetListProps<Item>) => (
   <View style={styles.window}>
     <FlashList
       {...list}
-      renderScrollComponent={useBottomSheetScrollableCreator({ focusHook: useShownPage })}
+      renderScrollComponent={useBottomSheetScrollableCreator({
+        focusHook: useShownPage,
+        enableFooterMarginAdjustment: true,
+      })}
       bounces={false}
       ListFooterComponent={
         <>

@@ -6,6 +6,7 @@ import { useShownPage } from './useShownPage';
 
 interface SheetScrollViewProps {
   children: ReactNode;
+  style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Which children stay at the top when they get there. */
   stickyHeaderIndices?: number[];

@@ -1,4 +1,4 @@
-import { TouchableOpacity, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, View, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { isAndroid } from '@/platform/operatingSystem';
 import { boxColorStyle } from '@/theme/colorStyles';
@@ -24,6 +24,9 @@ export const ThemedTouchableOpacity = ({
   const options = { forceDark, forceLight };
   const backgroundColor = useThemeColor(backgroundColorRef, options);
   const borderColor = useThemeColor(borderColorRef, options);
+  const look = [boxColorStyle(backgroundColor, borderColor), style];
+  // What has no role is a text now, no button that is switched off.
+  if (rest.disabled && !role && rest.accessible !== false) return <View {...rest} accessible style={look} />;
   return (
     <TouchableOpacity
       // Phones pass a `role` over here.
@@ -31,7 +34,7 @@ export const ThemedTouchableOpacity = ({
       // A card with buttons leaves the browser's keyboard to its face.
       focusable={isAndroid || rest.accessible !== false}
       {...rest}
-      style={[boxColorStyle(backgroundColor, borderColor), style]}
+      style={look}
     />
   );
 };

@@ -7,6 +7,7 @@ import { createStore } from '@/store/store';
 import { setTheme } from '@/store/utils/utilsSlice';
 import { render } from '@/testing/render';
 import { ThemedPressable } from './ThemedPressable';
+import { ThemedTouchableOpacity } from './ThemedTouchableOpacity';
 import { ThemedView } from './ThemedView';
 
 const inTheme = (theme: LocalThemes) => {
@@ -58,4 +59,16 @@ test('a pressed button pulses once, though the finger stays down', () => {
   expect(color()).toBe('rgba(0, 0, 0, 1)');
   act(() => jest.advanceTimersByTime(250));
   expect(color()).toBe('rgba(255, 255, 255, 1)');
+});
+
+test('what cannot be pressed now is a text, not a button that is switched off', () => {
+  const game = (isPressable: boolean) => (
+    <ThemedTouchableOpacity role={isPressable ? 'button' : undefined} accessible={undefined} disabled={!isPressable}>
+      <Body>ARS - EVE</Body>
+    </ThemedTouchableOpacity>
+  );
+  const { rerender } = render(game(false));
+  expect(screen.getByRole('none', { name: 'ARS - EVE' })).toBeEnabled();
+  rerender(game(true));
+  expect(screen.getByRole('button', { name: 'ARS - EVE' })).toBeEnabled();
 });

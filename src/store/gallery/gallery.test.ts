@@ -161,6 +161,15 @@ test("a manager's money adds up, in each sport and currency", async () => {
   expect((await ask({ sports: Sports.VexaloBaseball })).worth).toBeLessThan(all.worth / 2);
 });
 
+test('a figure that a day of the roster lacks stands as on the day before', async () => {
+  const items = [{ date: '2026-03-01', cards_owned: 4, estimated_gallery_value: 2 }, { date: '2026-03-02' }];
+  const answer = Response.json({ key_stats: {}, roster_history: { items } });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
+  const question = { managerSlug, sports: Sports.All, currency: 'eth', secondaryCurrency: null } as const;
+  const { data } = await begin().dispatch(galleryApi.endpoints.getManagerStats.initiate(question));
+  expect(data?.roster_history?.items?.[1]).toMatchObject({ cards_owned: 4, estimated_gallery_value: 2 });
+});
+
 const card = { card: { TokenId: '0x1', Scarcity: 'RARE' as const }, player: { PlayerId: 'p1' } };
 test.each([
   ['trade', { received: 1, sent: 1, isPublicOffer: true, taker: 'other' }],

@@ -124,8 +124,9 @@ export const galleryApi = apiSlice.injectEndpoints({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}?primary_currency=${currency}&sport=${sports}&secondary_currency=${secondaryCurrency}`,
         needs: 'key_stats',
       }),
-      transformResponse: ({ financial_history, ...stats }: ManagerStatsRecord) => ({
+      transformResponse: ({ roster_history, financial_history, ...stats }: ManagerStatsRecord) => ({
         ...stats,
+        roster_history: { items: continued(roster_history?.items, ['cards_owned', 'estimated_gallery_value']) },
         financial_history: { items: continued(financial_history?.items, FINANCIAL_FIGURES) },
       }),
       keepUnusedDataFor: 0,

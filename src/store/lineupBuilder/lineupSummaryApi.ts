@@ -14,6 +14,7 @@ import type {
 } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { apiSlice } from '@/store/apiSlice';
+import { entriesWith } from '@/utils/entriesWith';
 import { slotsOf, wholeAmericanCandidates } from './wholeCandidates';
 
 const api = apiConfig.decisionApi;
@@ -81,6 +82,12 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
         method: RestMethods.Post,
         body,
         needs: 'performance',
+      }),
+      transformResponse: ({ performance, ...answer }: LineupHistoricalPerformanceRecord) => ({
+        ...answer,
+        performance: entriesWith(performance, 'gwNumber', 'totalScore', 'ranking', 'lineup')
+          .filter(({ ranking }) => !!ranking.rewards)
+          .map((entry) => ({ ...entry, totalCost: entry.totalCost ?? 0 })),
       }),
     }),
     getCap240Odds: build.query<Cap240OddsRecord, { divisionId: string; rawStrength: number }>({

@@ -84,12 +84,14 @@ test('another month begins with its first league; what comes late for the old on
   expect(ids.filter((id) => !id.startsWith('month-2026-11-limited'))).toEqual([]);
 });
 
-test('a filter asks anew, and outlives the page', async () => {
+test('a filter asks anew, and outlives the page, which then asks for nothing more', async () => {
   const store = await storeWithLeague();
   store.dispatch(toggleLongTermLeaderboardsFilter('canBeatMe'));
   expect(selectAllLeagueLeaderboardsIds(store.getState())).toEqual([]);
   await store.dispatch(fetchLongTermLeaderboard({}));
   expect(api.requests('GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT').at(-1)?.path).toMatch(/&canBeatMe=true$/);
   store.dispatch(resetLongTermLeaderboards());
-  expect(store.getState().longTermLeaderboards).toMatchObject({ selectedLeagueId: '', filters: { canBeatMe: true } });
+  await store.dispatch(fetchLongTermLeaderboard({ addBatch: true }));
+  const left = { selectedLeagueId: '', hasFailed: false, filters: { canBeatMe: true } };
+  expect(store.getState().longTermLeaderboards).toMatchObject(left);
 });

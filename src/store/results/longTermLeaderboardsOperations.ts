@@ -51,6 +51,8 @@ export const fetchLongTermLeaderboard = operation(
     question: 'longTermLeaderboard',
     // An answer that comes after the manager has left the ranking is nobody's.
     dependsOn: (_, { longTermLeaderboards: { selectedLeagueId, managerSlug } }) => [selectedLeagueId, managerSlug],
+    // A list that still rolls while its page slides away may come to its end there.
+    condition: ({ addBatch }, { getState }) => !addBatch || !!getState().longTermLeaderboards.selectedLeagueId,
   },
 );
 

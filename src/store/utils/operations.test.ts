@@ -1,4 +1,5 @@
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { testApi } from '@/testing/testApi';
@@ -34,4 +35,7 @@ test('the splash screen is hidden once, or again when the phone has refused', as
   const store = createStore();
   for (const _ of [1, 2, 3]) await store.dispatch(hideSplashScreen());
   expect(hideSplash).toHaveBeenCalledTimes(2);
+  await store.dispatch(hydrateCache()); // the phone has given the running app another window
+  await store.dispatch(hideSplashScreen());
+  expect(hideSplash).toHaveBeenCalledTimes(3);
 });

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import bronzeBackground from '@/assets/images/lineupsRewards/bronzeBackground.png';
 import goldBackground from '@/assets/images/lineupsRewards/goldBackground.png';
 import silverBackground from '@/assets/images/lineupsRewards/silverBackground.png';
@@ -66,9 +66,16 @@ export const LineupRank = ({
   const [isOpen, setIsOpen] = useState(false);
   const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
   const raiseShield = useTapShield();
+  const swipeable = useRef<SwipeableMethods>(null);
+  // A long list uses its rows again, for other lineups.
+  const closeForNext = useEffectEvent(() => {
+    if (isOpen) swipeable.current?.close();
+  });
+  useEffect(() => closeForNext(), [row.lineupId]);
   if (!renderHideBtn) return <Row {...row} />;
   return (
     <ReanimatedSwipeable
+      ref={swipeable}
       overshootLeft={false}
       overshootRight={false}
       onSwipeableWillOpen={() => setIsOpen(true)}

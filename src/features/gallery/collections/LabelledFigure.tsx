@@ -11,7 +11,7 @@ interface LabelledFigureProps {
 export const LabelledFigure = ({ name, value }: LabelledFigureProps) => {
   const write = useWrite();
   return (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">
         {write(`gallery.collections.${name}`)}
       </Label>

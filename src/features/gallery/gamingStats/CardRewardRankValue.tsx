@@ -25,7 +25,7 @@ export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord
     [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(String(roundAway(place)))],
     [
       translate('gallery.stats.rankInDiv'),
-      lineup && lineups ? `${localizeNumber(getPercent(lineup.Rank, lineups), 1)}%` : '---',
+      lineup?.Rank && lineups ? `${localizeNumber(getPercent(lineup.Rank, lineups), 1)}%` : '---',
     ],
   ] as const;
   return (

@@ -62,7 +62,7 @@ export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFoote
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const total = (title: string, amount: number) => (
-    <View style={styles.total}>
+    <View collapsable={false} style={styles.total}>
       <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(title)}
       </Body>

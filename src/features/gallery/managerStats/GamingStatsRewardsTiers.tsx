@@ -8,7 +8,7 @@ const TIERS = [3, 2, 1, 0] as const;
 export const GamingStatsRewardsTiers = ({ rewardsTiers }: { rewardsTiers: RewardTierCounts }) => (
   <View style={styles.row}>
     {TIERS.map((tier) => (
-      <View key={tier} style={styles.tier}>
+      <View key={tier} collapsable={false} style={styles.tier}>
         <Label size="small" colorRef="onSurfaceVariant">{`Tier ${tier}`}</Label>
         <Label>{rewardsTiers[`tier${tier}`] ?? 0}</Label>
       </View>

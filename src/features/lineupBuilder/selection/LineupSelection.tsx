@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OddsFailure } from '@/components/games/OddsFailure';
+import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
@@ -187,16 +188,18 @@ export const LineupSelection = () => {
   }, [dispatch, navigation]);
 
   return (
-    <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
-      <SafeAreaView edges={['top']} style={styles.screen}>
-        <LineupSelectionMainHeader leave={() => goBack()} />
-        <ThemedView backgroundColorRef="surface" style={styles.screen}>
-          <Candidates load={load} />
-          <LineupSelectionAnimatedHeader />
-          <LineupSelectionFooter />
-        </ThemedView>
-      </SafeAreaView>
-    </ThemedView>
+    <KeptOnLeaving>
+      <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
+        <SafeAreaView edges={['top']} style={styles.screen}>
+          <LineupSelectionMainHeader leave={() => goBack()} />
+          <ThemedView backgroundColorRef="surface" style={styles.screen}>
+            <Candidates load={load} />
+            <LineupSelectionAnimatedHeader />
+            <LineupSelectionFooter />
+          </ThemedView>
+        </SafeAreaView>
+      </ThemedView>
+    </KeptOnLeaving>
   );
 };
 

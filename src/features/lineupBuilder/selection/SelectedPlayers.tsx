@@ -43,7 +43,8 @@ const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
         </View>
       )}
       getItemLayout={(_, index) => ({ length: TILE_LENGTH, offset: TILE_LENGTH * index, index })}
-      initialScrollIndex={Math.max(0, selected)}
+      // "initialScrollIndex" draws none before that one until something scrolls: on an unfolded phone nothing does.
+      onContentSizeChange={() => list.current?.scrollToIndex({ index: Math.max(0, selected), animated: false })}
       initialNumToRender={SORTED_BASEBALL_POSITIONS.length}
       bounces={false}
       showsHorizontalScrollIndicator={false}

@@ -82,7 +82,8 @@ export const AmericanLineupSummary = <Slot extends string | number>({
         renderCard={renderFront}
       />
       <LineupSummaryHeader subtitle={`${write('lineupBuilder.summary.projection')} ${score}`} />
-      <View style={[styles.cards, { height }]}>
+      {/* Without a view of their own, iPhones would draw half of each card behind the field while it turns. */}
+      <View collapsable={false} style={[styles.cards, { height }]}>
         {!isThere && (hasFailed ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
         {isThere &&
           rows.map((row) => (

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
+import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { Sports } from '@/constants/sports';
 import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
 import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
@@ -39,9 +40,9 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
     [dispatch, editMode, navigation],
   );
   return (
-    <>
+    <KeptOnLeaving>
       <CustomStatusbar />
       {Summary && <Summary editMode={editMode} />}
-    </>
+    </KeptOnLeaving>
   );
 };

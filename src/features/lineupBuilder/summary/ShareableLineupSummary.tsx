@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AwaitedImages, AwaitedImagesContext } from '@/components/players/awaitedImages';
+import { AwaitedImages, AwaitedImagesContext, useAwaitedImage } from '@/components/players/awaitedImages';
 import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import { usePositionName } from '@/features/lineupBuilder/cards/LineupEmptySummaryCard';
 import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
@@ -58,6 +58,12 @@ const ShareableLineupEmptySummaryCard = ({ position }: { position: string | numb
   </ThemedView>
 );
 
+/** Large as it is, it may come after the cards, which the phone still remembers. */
+const Field = () => {
+  const sport = useAppSelector(selectLineupBuilderSport);
+  return <Image source={FIELDS[sport]} onLoadEnd={useAwaitedImage()} contentFit="cover" style={styles.field} />;
+};
+
 const SharedPicture = <Slot extends string | number>({
   tournament,
   gameweekNumber,
@@ -66,7 +72,6 @@ const SharedPicture = <Slot extends string | number>({
   renderCard,
 }: ShareableLineupSummaryProps<Slot>) => {
   const dispatch = useAppDispatch();
-  const sport = useAppSelector(selectLineupBuilderSport);
   const nickname = useAppSelector(selectUserNickname);
   const pictureUrl = useAppSelector(selectUserPictureUrl);
   const view = useRef<View>(null);
@@ -92,7 +97,7 @@ const SharedPicture = <Slot extends string | number>({
     <AwaitedImagesContext value={images}>
       {/* Only a view that the phone really has can be made a picture. */}
       <View ref={view} aria-hidden collapsable={false} style={styles.picture}>
-        <Image source={FIELDS[sport]} contentFit="cover" style={styles.field} />
+        <Field />
         <View style={styles.header}>
           <View style={styles.left}>
             <Title colorRef="white" {...singleLineCropped}>

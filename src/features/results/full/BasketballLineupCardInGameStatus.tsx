@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { getInGameStatusFromStats } from '@/components/scores/inGameStatus';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSelectors';
@@ -32,9 +33,9 @@ export const BasketballLineupCardInGameStatus = ({
   if (isOnCourt) return <BasketballOnCourt />;
   const isOut = getInGameStatusFromStats(record?.stats) === 'out';
   return (
-    <View role="img" aria-label={translate(isOut ? 'playingStatus.outLong' : 'playingStatus.onBench')}>
+    <Spoken text={translate(isOut ? 'playingStatus.outLong' : 'playingStatus.onBench')}>
       {isOut ? <BasketballOut /> : <Icon name="Bench" colorRef="white" width={LENGTH} />}
-    </View>
+    </Spoken>
   );
 };
 

@@ -14,6 +14,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { isBrowser } from '@/platform/operatingSystem';
 import { selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupToShare } from '@/store/gameweeks/gameweekCenterSlice';
 import {
@@ -55,6 +56,8 @@ const getKind = (row: LineupsResultsRow) => {
 /** So few rows are drawn at once: nothing is left to do while they scroll. */
 const FEW_ROWS = 20;
 const EVERYTHING = 100_000;
+/** The library's own. Given none, the list would keep the last one. */
+const NEARBY = isBrowser ? 500 : 250;
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -141,7 +144,7 @@ const LineupsList = ({
           none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />}
         />
       }
-      drawDistance={rows.length > FEW_ROWS ? undefined : EVERYTHING}
+      drawDistance={rows.length > FEW_ROWS ? NEARBY : EVERYTHING}
       // Rows that open above the ones in view must not push the list along.
       renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
       showsVerticalScrollIndicator={false}

@@ -67,7 +67,8 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...manager }
 const styles = StyleSheet.create({
   tile: { paddingHorizontal: MAIN_CONTAINER_PADDING, pointerEvents: 'none' },
   behind: { left: 0, position: 'absolute', right: 0, transformOrigin: 'top' },
-  second: { ...ELEVATIONS.small, opacity: 0.7, top: 32, transform: [{ scale: 0.9 }] },
+  // Android 9 draws what is raised over the first tile.
+  second: { ...ELEVATIONS.small, elevation: 0, opacity: 0.7, top: 32, transform: [{ scale: 0.9 }] },
   hiddenSecond: { top: 21 },
   third: { opacity: 0.5, top: 55, transform: [{ scale: 0.8 }] },
   hiddenThird: { top: 41 },

@@ -132,7 +132,8 @@ export const PlayerFinderFiltersModal = () => {
   );
 };
 
-const SEARCH_PLAYER_BUTTON_HEIGHT = BUTTON_HEIGHT + 2 * SPACING.l;
+/** Besides the phone's own bar. */
+const SEARCH_PLAYER_BUTTON_HEIGHT = BUTTON_HEIGHT + SPACING.l + Math.max(0, SPACING.l - layout.bottomInset);
 const styles = StyleSheet.create({
   foot: {
     paddingBottom: Math.max(layout.bottomInset, SPACING.l),

@@ -5,6 +5,7 @@ import { getPositionName } from '@/i18n/positionNames';
 import { getShortPositionName } from '@/i18n/positionOptions';
 import { Answer } from '@/kit/lists/Answer';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
 import { requestOf } from '@/store/answer';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -40,13 +41,13 @@ export const WatchlistPieCharts = ({ routeId, watchlistId }: { routeId: string; 
           [type === 'position' ? getPositionName(name) : (name ?? shortName), amount].join(' '),
         );
         return (
-          <View key={type} role="img" aria-label={`${title}: ${parts.join(', ')}`} style={styles.column}>
+          <Spoken accessible key={type} text={`${title}: ${parts.join(', ')}`} style={styles.column}>
             <Label colorRef="onSurfaceVariant">{title}</Label>
             <PieChart
               width={WATCHLIST_PIE_CHART_WIDTH}
               slices={groups.map((group) => ({ amount: group.amount, label: getLabel(type, group) }))}
             />
-          </View>
+          </Spoken>
         );
       })}
     </View>

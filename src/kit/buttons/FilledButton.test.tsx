@@ -1,0 +1,10 @@
+import { screen } from '@testing-library/react-native';
+import { render } from '@/testing/render';
+import { FilledButton } from './FilledButton';
+
+jest.mock('@/platform/operatingSystem', () => ({ isIos: false, isAndroid: true }));
+
+test('Android phones keep the name of a button that loads', () => {
+  render(<FilledButton isLoading title="Save" />);
+  expect(screen.getByRole('button', { name: 'Save', disabled: true }).props.accessibilityState.busy).toBeUndefined();
+});

@@ -1,0 +1,13 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { HostedVideo } from './HostedVideo';
+
+jest.mock('react-native-webview', () => 'WebView');
+
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])('a stopped video begins anew after "%s"', (end) => {
+  render(<HostedVideo isPlaying id="video" />);
+  screen.rerender(<HostedVideo isPlaying={false} id="video" />);
+  const { root } = screen;
+  fireEvent(root, end);
+  expect(screen.root).not.toBe(root);
+  expect(screen.root.props.source.html).toContain('autoplay=0');
+});
