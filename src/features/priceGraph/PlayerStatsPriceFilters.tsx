@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
@@ -21,6 +22,7 @@ import * as choices from '@/store/priceGraph/choices';
 import { updatePriceGraphShowDirectOffers } from '@/store/priceGraph/priceGraphSlice';
 import * as select from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 
 /** What a price graph shows. Each choice counts at once. */
 export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPriceFilters'>) => {
@@ -111,6 +113,9 @@ const MainPage = ({ openList }: MainComponentProps) => {
         }
         setEndValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphEndDate: date }))}
       />
+      <View style={styles.end} />
     </ScrollViewInDynamicList>
   );
 };
+
+const styles = StyleSheet.create({ end: { height: FLOATING_BUTTON_TOTAL_HEIGHT } });
