@@ -1,8 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Sports } from '@/constants/sports';
+import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
+import type { FootballLineupsAnswer } from '@/records/results';
 import { selectLineupToShare, selectLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
-import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { setGameweekCenterSport, toggleRankingSummaryOpened } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
 import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors';
@@ -12,6 +16,7 @@ import { buildGameweek } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
+import { FootballLineupTile } from './list/FootballLineupTile';
 import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 import { ShareLineupMenuModal } from './ShareLineupMenuModal';
 
@@ -74,3 +79,26 @@ test.each([
   expect([selectLineupToShare(state), selectLineupToShareFromDetailedModal(state)]).toEqual(expected);
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });
+
+test.each(['summaryItem', 'longTermLeague'] as const)(
+  'a row that was swiped open is closed for the next %s',
+  async (type) => {
+    const store = createStore();
+    const ids = ['a', 'b'];
+    const lineups = {
+      lineups: ids.map((LineupId) => ({ lineup: { LineupId, Rank: 8 } })),
+      long_term_leagues: ids.map((id) => ({ id, league: { id }, currentRanking: { leaderboard: { rank: 8 } } })),
+    } as FootballLineupsAnswer;
+    store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
+    store.dispatch(toggleRankingSummaryOpened());
+    const Tile = ({ route: { params } }: ScreenProps<'RewardOverview'>) => (
+      <FootballLineupTile isUserLineups managerSlug="marie" managerNickname="" item={{ type, ...params }} />
+    );
+    renderScreen('RewardOverview', Tile, { params: { lineupId: 'a', managerSlug: 'marie' }, store });
+    const isOpen = () => JSON.stringify(screen.toJSON()).includes('"borderTopRightRadius":0');
+    act(() => void screen.UNSAFE_getByType(ReanimatedSwipeable).props.onSwipeableWillOpen?.());
+    expect(isOpen()).toBe(true);
+    await act(async () => navigationRef.dispatch(CommonActions.setParams({ lineupId: 'b' })));
+    expect(isOpen()).toBe(false);
+  },
+);

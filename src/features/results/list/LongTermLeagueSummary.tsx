@@ -27,6 +27,7 @@ export const LongTermLeagueSummary = ({
   const unhide = async () => unhideLongTermLeague.fulfilled.match(await dispatch(unhideLongTermLeague(question)));
   return (
     <LineupRank
+      key={lineupId} // a long list uses its rows again: the next league's "Hide" is not open
       {...tile}
       displayBody={displayBody}
       gapToNextReward={nextRanking?.gap}
