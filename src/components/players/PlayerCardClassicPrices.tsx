@@ -21,7 +21,7 @@ export const PlayerCardClassicPrices = ({ floorPrice, average, valuationOrigin }
   const translate = useTranslate();
   const originKey = `market.valuationsOrigin.${valuationOrigin}`;
   const price = (label: string, value: string) => (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(label)}
       </Label>

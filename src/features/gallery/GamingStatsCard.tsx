@@ -42,7 +42,7 @@ export const GamingStatsCard = ({
   const variation = isPositive ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'qualityScaleVeryBadOnSurfaceContainer';
   const kept = `/ ${secondaryValue} ${translate('gallery.stats.kept')}`;
   return (
-    <ThemedView style={[styles.card, isDouble && styles.double]}>
+    <ThemedView collapsable={false} style={[styles.card, isDouble && styles.double]}>
       <Label colorRef="onSurfaceVariant" {...singleLine}>
         {title}
       </Label>

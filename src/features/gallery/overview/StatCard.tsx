@@ -22,7 +22,7 @@ interface StatCardProps {
 export const StatCard = ({ title, card, value, valueColorRef = 'onSurface', description }: StatCardProps) => {
   const write = useWrite();
   return (
-    <ThemedView style={styles.frame}>
+    <ThemedView collapsable={false} style={styles.frame}>
       <View style={styles.title}>
         <Label size="large" style={styles.text} numberOfLines={2}>
           {title}

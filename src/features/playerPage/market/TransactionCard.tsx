@@ -68,7 +68,7 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
   const editionKey = `card.edition.${edition}`;
   const editionName = hasText(editionKey) ? translate(editionKey) : edition;
   const column = (title: string, value: string, hasStar = false) => (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <View style={styles.title}>
         {hasStar && <Icon name="Star" width={14} colorRef="onSurfaceVariant" />}
         <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
