@@ -63,7 +63,8 @@ const Ranking = () => {
   const endReached = useAppSelector(selectLongTermLeaderboardsEndReached);
   const isOngoing = useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing);
   const list = useRef<FlashListRef<string>>(null);
-  useEffect(() => void dispatch(fetchLongTermLeaderboard({})), [dispatch]);
+  // From its top: in another time zone the page begins anew, with some batches in the store.
+  useEffect(() => void dispatch(fetchLongTermLeaderboard({ refreshing: true })), [dispatch]);
   const middle = useMiddleRow(list);
   const update = () => dispatch(updateLongTermLeaderboard(ids.length ? middle.getIndex() : 0));
   useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
