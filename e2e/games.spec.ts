@@ -92,3 +92,45 @@ test('back on the next day, one finds its games, later also those of the day tha
   await openGames(page);
   await expect(day(/^Wed/)).toHaveAttribute('aria-selected', 'true');
 });
+
+test.describe('after a flight', () => {
+  test.use({ timezoneId: '' }); // one that is given here can't change on the way
+
+  test('the games of a gameweek stand under the days of the new time zone', async ({ page, api }) => {
+    const phone = await page.context().newCDPSession(page);
+    const fly = async (timezoneId: string, hours: number) => {
+      const appear = (state: string) =>
+        page.evaluate((visibilityState) => {
+          Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+          document.dispatchEvent(new Event('visibilitychange'));
+        }, state);
+      await appear('hidden');
+      await phone.send('Emulation.setTimezoneOverride', { timezoneId });
+      api.advance(hours * 3_600_000);
+      await page.clock.setFixedTime(TEST_NOW + hours * 3_600_000);
+      await appear('visible');
+    };
+    const day = (name: string) => page.getByRole('tab', { name });
+    const game = page.getByText('Leverkusen');
+    await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'America/New_York' });
+    await page.goto('/');
+    for (const gameweek of ['GW 58', 'GW 57']) {
+      await page.getByRole('button', { name: 'Previous gameweek' }).click();
+      await expect(page.getByText(gameweek)).toBeVisible();
+    }
+    await openGames(page);
+    await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
+    await expect(game).toBeVisible();
+
+    await fly('Asia/Tokyo', 1);
+    await expect(day('Tue. 8')).toBeVisible();
+    await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
+    await expect(game).toBeHidden();
+    await day('Sat. 5').click();
+    await expect(game).toBeVisible();
+
+    // Hours later one finds the games of today, as without a flight.
+    await fly('Europe/Paris', 20);
+    await expect(day('Sun. 13')).toHaveAttribute('aria-selected', 'true');
+  });
+});
