@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TEST_NOW } from '../src/testing/testNow';
 import { expect, settled, test } from './app';
+import { beginTravel } from './travel';
 
 // A new start cuts off pictures that are on their way, and a sign-in is renewed after some hours.
 test.use({ as: 'marie', expectedErrors: /401|500|Asked to fail|\/img\// });
@@ -94,25 +95,12 @@ test('back on the next day, one finds its games, later also those of the day tha
 });
 
 test.describe('after a flight', () => {
-  test.use({ timezoneId: '' }); // one that is given here can't change on the way
+  test.use({ timezoneId: '' });
 
   test('the games of a gameweek stand under the days of the new time zone', async ({ page, api }) => {
-    const phone = await page.context().newCDPSession(page);
-    const fly = async (timezoneId: string, hours: number) => {
-      const appear = (state: string) =>
-        page.evaluate((visibilityState) => {
-          Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
-          document.dispatchEvent(new Event('visibilitychange'));
-        }, state);
-      await appear('hidden');
-      await phone.send('Emulation.setTimezoneOverride', { timezoneId });
-      api.advance(hours * 3_600_000);
-      await page.clock.setFixedTime(TEST_NOW + hours * 3_600_000);
-      await appear('visible');
-    };
+    const travelTo = await beginTravel(page, api);
     const day = (name: string) => page.getByRole('tab', { name });
     const game = page.getByText('Leverkusen');
-    await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'America/New_York' });
     await page.goto('/');
     for (const gameweek of ['GW 58', 'GW 57']) {
       await page.getByRole('button', { name: 'Previous gameweek' }).click();
@@ -122,7 +110,7 @@ test.describe('after a flight', () => {
     await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
     await expect(game).toBeVisible();
 
-    await fly('Asia/Tokyo', 1);
+    await travelTo('Asia/Tokyo', 1);
     await expect(day('Tue. 8')).toBeVisible();
     await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
     await expect(game).toBeHidden();
@@ -130,7 +118,7 @@ test.describe('after a flight', () => {
     await expect(game).toBeVisible();
 
     // Hours later one finds the games of today, as without a flight.
-    await fly('Europe/Paris', 20);
+    await travelTo('Europe/Paris', 20);
     await expect(day('Sun. 13')).toHaveAttribute('aria-selected', 'true');
   });
 });
