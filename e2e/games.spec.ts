@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TEST_NOW } from '../src/testing/testNow';
 import { expect, settled, test } from './app';
+import { beginTravel } from './travel';
 
 // A new start cuts off pictures that are on their way, and a sign-in is renewed after some hours.
 test.use({ as: 'marie', expectedErrors: /401|500|Asked to fail|\/img\// });
@@ -91,4 +92,33 @@ test('back on the next day, one finds its games, later also those of the day tha
   await sleep(2.9);
   await openGames(page);
   await expect(day(/^Wed/)).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('after a flight', () => {
+  test.use({ timezoneId: '' });
+
+  test('the games of a gameweek stand under the days of the new time zone', async ({ page, api }) => {
+    const travelTo = await beginTravel(page, api);
+    const day = (name: string) => page.getByRole('tab', { name });
+    const game = page.getByText('Leverkusen');
+    await page.goto('/');
+    for (const gameweek of ['GW 58', 'GW 57']) {
+      await page.getByRole('button', { name: 'Previous gameweek' }).click();
+      await expect(page.getByText(gameweek)).toBeVisible();
+    }
+    await openGames(page);
+    await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
+    await expect(game).toBeVisible();
+
+    await travelTo('Asia/Tokyo', 1);
+    await expect(day('Tue. 8')).toBeVisible();
+    await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
+    await expect(game).toBeHidden();
+    await day('Sat. 5').click();
+    await expect(game).toBeVisible();
+
+    // Hours later one finds the games of today, as without a flight.
+    await travelTo('Europe/Paris', 20);
+    await expect(day('Sun. 13')).toHaveAttribute('aria-selected', 'true');
+  });
 });

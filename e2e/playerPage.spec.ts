@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
+import { beginTravel } from './travel';
 
 test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
@@ -39,6 +40,21 @@ test('another player opens above the first, whose page is as it was on the way b
   await button(page, 'Back').click();
   await expect(first).toBeVisible();
   await expect(rare).toBeChecked();
+});
+
+test.describe('after a flight', () => {
+  test.use({ timezoneId: '', expectedErrors: /401/ }); // a sign-in is renewed after some time
+
+  test('a player’s page is as it was', async ({ page, api }) => {
+    const travelTo = await beginTravel(page, api);
+    await openPlayer(page);
+    const rare = page.getByRole('radio', { name: 'Rare' });
+    await rare.click();
+    await travelTo('Europe/Paris', 1);
+    await expect(rare).toBeChecked();
+    await page.getByRole('tab', { name: 'Scores' }).click();
+    await expect(page.getByText('Average score')).toBeVisible();
+  });
 });
 
 test('a new watchlist takes the player’s sport, and opens above his page', async ({ page }) => {

@@ -1,21 +1,20 @@
 import { useSyncExternalStore } from 'react';
 import { onAppStateChange } from '@/platform/appState';
+import { getTimeZone } from '@/utils/dates';
 
-let day = 0;
-/** Phones' JavaScript keeps the time zone in which it began, until it is asked about a day far from all that it remembers. */
+/**
+ * Phones' JavaScript keeps the time zone in which it began until it is asked about a day far from all that it remembers,
+ * and forgets where summer time held only when more than 32 such days have taken its place.
+ */
 const lookAtClock = () => {
-  day = (day + 40) % 2400;
-  new Date(2030, 0, day).getTimezoneOffset();
+  for (let day = 0; day < 2400; day += 40) new Date(2030, 0, day).getTimezoneOffset();
 };
 
 const follow = (changed: () => void) =>
   onAppStateChange(() => {
     lookAtClock();
-    changed();
+    setTimeout(changed); // the open pages first choose what they show to whoever comes back
   });
 
-/** How far the manager's clock lies behind Greenwich, in minutes and on one same day: summer time doesn't change it. */
-const getOffset = () => new Date(2030, 0).getTimezoneOffset();
-
 /** Changes for whoever comes back to the app in another time zone. */
-export const useTimeZone = () => useSyncExternalStore(follow, getOffset);
+export const useTimeZone = () => useSyncExternalStore(follow, getTimeZone);

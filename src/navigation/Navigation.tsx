@@ -1,10 +1,11 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTimeZone } from '@/hooks/useTimeZone';
 import { followBrowserBack } from '@/platform/browserBack';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { navigationRef } from '@/platform/navigation';
-import { useAppSelector } from '@/store/store';
+import { countGameweekDays } from '@/store/games/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getStateOfAddress, linkingConfiguration } from './linkingConfiguration';
 import { RootNavigator } from './RootNavigator';
@@ -43,6 +44,9 @@ const Screens = ({ routingInstrumentation }: NavigationProps) => {
  * the app's language without asking for it, so what is drawn already would keep the old ones. So would dates and hours in
  * another time zone.
  */
-export const Navigation = (props: NavigationProps) => (
-  <Screens key={`${useAppSelector(selectLocale)} ${useTimeZone()}`} {...props} />
-);
+export const Navigation = (props: NavigationProps) => {
+  const dispatch = useAppDispatch();
+  const timeZone = useTimeZone();
+  useEffect(() => dispatch(countGameweekDays()), [dispatch, timeZone]);
+  return <Screens key={`${useAppSelector(selectLocale)} ${timeZone}`} {...props} />;
+};

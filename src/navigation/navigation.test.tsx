@@ -88,23 +88,32 @@ test('another language leaves open what is open', async () => {
 });
 
 test('whoever comes back in another time zone finds his page open, and drawn anew', async () => {
-  let [zone, known] = [-60, -60];
-  const remembered = new Set<number>();
+  let [winter, summer] = [-60, -120]; // Paris
+  const remembered = new Map<number, number>();
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
-    const answer = known;
-    if (!remembered.has(this.getTime())) known = zone; // as a phone does
-    remembered.add(this.getTime());
+    const day = this.getTime();
+    const answer = remembered.get(day) ?? (this.getMonth() === 6 ? summer : winter);
+    remembered.delete(day);
+    remembered.set(day, answer);
+    const [oldest = 0] = remembered.keys();
+    if (remembered.size > 32) remembered.delete(oldest); // as a phone does
     return answer;
   });
   await open(MANAGER);
   act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));
   const getPage = () => screen.getByText('SelectedPlayer p1');
-  const leave = () => [false, true].forEach((isActive) => act(() => comeToFront(isActive)));
+  const leave = async () => {
+    act(() => comeToFront(false));
+    await act(async () => {
+      comeToFront(true);
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+  };
   const page = getPage();
-  leave();
+  await leave();
   expect(getPage()).toBe(page);
-  zone = 0;
-  leave();
+  [winter, summer] = [-60, -60]; // Algiers
+  await leave();
   expect(getPage()).not.toBe(page);
 });
 

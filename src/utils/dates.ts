@@ -27,6 +27,9 @@ export type DateLike = Date | string | number | null | undefined;
 /** Of a day without a time ("2027-06-30"), its beginning where the manager is: in Greenwich it may be another day. */
 export const getInstant = (date: string) => Date.parse(/^\d{4}-\d\d-\d\d$/.test(date) ? `${date}T00:00` : date);
 
+/** How far the phone's clock lies behind Greenwich, in minutes, in winter and in summer: the same all year. */
+export const getTimeZone = () => [0, 6].map((month) => new Date(2030, month).getTimezoneOffset()).join(' ');
+
 /** No date, or one that cannot be read, gives an empty text. */
 const writeDate = (date: DateLike, write: (date: Date) => string): string => {
   if (!date) return '';

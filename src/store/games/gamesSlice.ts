@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ORDERED_DEFAULT_GAME_PREFERENCES } from '@/constants/gameweeks';
 import type { GamesPreferencesRecord } from '@/records/games';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getDefaultSelectedDayAndIndex, getGameweekDays } from '@/utils/gamesList';
@@ -52,6 +53,10 @@ export const gamesSlice = createSlice({
     gamesPreferencesUpdated: (state, { payload }: PayloadAction<Partial<GamesPreferencesRecord>>) => {
       Object.assign(state.preferences, payload);
     },
+    countDays: (state, { payload }: PayloadAction<GameweekRecord>) => {
+      state.gameweekDays = getGameweekDays(payload);
+      state.selectedDayIndex = Math.min(state.selectedDayIndex, state.gameweekDays.length - 1);
+    },
     /** The index of the day. */
     updateSelectedDay: (state, { payload }: PayloadAction<number>) => {
       // A page of football tells its day whenever it is seen again.
@@ -89,6 +94,7 @@ export const gamesSlice = createSlice({
 });
 
 export const {
+  countDays,
   setAreGamesUpToDate,
   setRefreshingGames,
   setPinnedGamesExpanded,

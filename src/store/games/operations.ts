@@ -19,7 +19,7 @@ import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { entriesWith } from '@/utils/entriesWith';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
-import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
+import { countDays, gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
 import { selectGamesPreferences } from './selectors';
 
@@ -68,6 +68,12 @@ export const updateGamesList = (): PlainOperation<unknown> => (dispatch, getStat
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) return dispatch(fetchGames());
   dispatch(setAreGamesUpToDate(true));
   return void dispatch(setRefreshingGames(false));
+};
+
+/** Of the selected gameweek: in another time zone it may have one more, or one less. */
+export const countGameweekDays = (): PlainOperation<void> => (dispatch, getState) => {
+  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+  if (gameweek) dispatch(countDays(gameweek));
 };
 
 /** The game moves into or out of the pinned ones once the server has agreed. */

@@ -27,6 +27,7 @@ import {
 import { recordsOf } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { getTimeZone } from '@/utils/dates';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
 import { getCurrentGameweek } from '@/utils/gameweeks';
@@ -110,8 +111,9 @@ export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOf
 export const selectHaveGamesFailed = (state: RootState) =>
   state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
-export const selectGameweekGames = createSelector([selectGamesOfGameweek, selectDisplayedDay], (games, day) =>
-  day ? games.filter(({ gameTime }) => differenceInCalendarDays(gameTime, day) === 0) : [],
+export const selectGameweekGames = createSelector(
+  [selectGamesOfGameweek, selectDisplayedDay, getTimeZone],
+  (games, day) => (day ? games.filter(({ gameTime }) => differenceInCalendarDays(gameTime, day) === 0) : []),
 );
 
 /** By kick-off. */

@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate';
 import type { GameweekRecord, NextGameweekGameRecord } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
-import { getLocalizedDate } from '@/utils/dates';
+import { getLocalizedDate, getTimeZone } from '@/utils/dates';
 import { getCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
 import { fullGameweeksAdapter } from './fullGameweeksSlice';
 
@@ -62,16 +62,18 @@ export const selectNextFootballGameweeks = (state: RootState): GameweekRecord[] 
 export const selectNextFootballGameweek = (state: RootState): GameweekRecord | undefined =>
   selectNextFootballGameweeks(state)[0];
 
-const getFilterOptions = weakMapMemoize((gameweeks: GameweekRecord[], dateLocale: DateLocales, locale: Locales) => [
-  { value: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE, name: translate('filters.noGWFilter', {}, locale) },
-  ...gameweeks.map((gameweek) => {
-    const { gameweekText, datesText } = getDisplayableGameweekText(getLocalizedDate(dateLocale), gameweek);
-    return { value: String(gameweek.GwNumber), name: `${gameweekText} : ${datesText}` };
-  }),
-]);
+const getFilterOptions = weakMapMemoize(
+  (gameweeks: GameweekRecord[], dateLocale: DateLocales, locale: Locales, _timeZone: string) => [
+    { value: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE, name: translate('filters.noGWFilter', {}, locale) },
+    ...gameweeks.map((gameweek) => {
+      const { gameweekText, datesText } = getDisplayableGameweekText(getLocalizedDate(dateLocale), gameweek);
+      return { value: String(gameweek.GwNumber), name: `${gameweekText} : ${datesText}` };
+    }),
+  ],
+);
 /** What players' filters offer: no gameweek, or one of the coming ones. */
 export const selectNextFootballGameweeksForFilter = (state: RootState) =>
-  getFilterOptions(selectNextFootballGameweeks(state), selectDateLocaleKey(state), selectLocale(state));
+  getFilterOptions(selectNextFootballGameweeks(state), selectDateLocaleKey(state), selectLocale(state), getTimeZone());
 
 export const selectCalendarAnswer = (state: RootState, sport: Sports) => state.gameweeks.calendars[sport] ?? 'none';
 export const selectIsCalendarLoading = (state: RootState, sport: Sports = Sports.VexaloFootball) =>
