@@ -45,7 +45,7 @@ test('another player opens above the first, whose page is as it was on the way b
 test.describe('after a flight', () => {
   test.use({ timezoneId: '', expectedErrors: /401/ }); // a sign-in is renewed after some time
 
-  test('a player’s page is as it was', async ({ page, api }) => {
+  test('a player’s page is as it was, and so is a price alert that one was making', async ({ page, api }) => {
     const travelTo = await beginTravel(page, api);
     await openPlayer(page);
     const rare = page.getByRole('radio', { name: 'Rare' });
@@ -54,6 +54,13 @@ test.describe('after a flight', () => {
     await expect(rare).toBeChecked();
     await page.getByRole('tab', { name: 'Scores' }).click();
     await expect(page.getByText('Average score')).toBeVisible();
+
+    await openRoute(page, 'CreatePriceAlertModal', { playerId: PLAYER.id, playerName: PLAYER.name });
+    await button(page, 'Enable market notifications').click();
+    const condition = page.getByRole('switch', { name: 'Below latest valuation' });
+    await condition.click();
+    await travelTo('Asia/Tokyo', 2);
+    await expect(condition).toBeChecked();
   });
 });
 

@@ -21,6 +21,12 @@ export type RouteCall<Name extends RouteName> = Name extends RouteName
 /** The navigation of the whole app, for code outside of screens. Until the container is ready, all here does nothing. */
 export const navigationRef = createNavigationContainerRef<AppRoutes>();
 
+/**
+ * Whether all screens begin anew, with the same pages open, as in another time zone: until they have, there is no
+ * navigation. What a page forgets as it is left must stay then.
+ */
+export const areScreensBeginningAnew = () => !navigationRef.isReady();
+
 /** Pages that may lie over one another, and the parameter that tells one from the next. */
 const PARAMETERS: Partial<Record<RouteName, string>> = {
   SelectedPlayer: 'id',

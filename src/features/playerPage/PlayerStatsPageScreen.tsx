@@ -7,7 +7,7 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { navigationRef } from '@/platform/navigation';
+import { areScreensBeginningAnew } from '@/platform/navigation';
 import { openPageEarly } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { selectPlayerId, selectPlayerStatsSport } from '@/store/playerPage/selectors';
@@ -31,7 +31,7 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
   // When it has slid away: before, it would be seen to lose its content.
   useEffect(
     () => () => {
-      if (!navigationRef.isReady()) return; // all screens begin anew, and this one goes on
+      if (areScreensBeginningAnew()) return;
       dispatch(removePlayerStatsPage(routeId));
       dispatch(removePriceGraph(routeId));
     },

@@ -8,6 +8,7 @@ import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
 import type { TextKey } from '@/i18n/translate';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { areScreensBeginningAnew } from '@/platform/navigation';
 import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import {
   resetCreatePriceAlertParams,
@@ -41,7 +42,12 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const seasonsRequest = useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues));
   const [isSaving, setIsSaving] = useState(false);
   // However it goes, the next one begins with an empty form.
-  useEffect(() => () => dispatch(resetCreatePriceAlertParams()), [dispatch]);
+  useEffect(
+    () => () => {
+      if (!areScreensBeginningAnew()) dispatch(resetCreatePriceAlertParams());
+    },
+    [dispatch],
+  );
 
   const close = () => goBack();
   const all = (

@@ -19,7 +19,7 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { navigationRef } from '@/platform/navigation';
+import { areScreensBeginningAnew } from '@/platform/navigation';
 import {
   selectLineupBuilderBaseballCards,
   selectLineupBuilderBasketballCards,
@@ -184,8 +184,7 @@ export const LineupSelection = () => {
     });
     return () => {
       end();
-      // Only while all screens begin anew, as in another time zone, there is no navigation: this one goes on where it was.
-      if (navigationRef.isReady()) reset();
+      if (!areScreensBeginningAnew()) reset();
     };
   }, [dispatch, navigation]);
 
