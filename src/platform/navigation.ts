@@ -22,10 +22,10 @@ export type RouteCall<Name extends RouteName> = Name extends RouteName
 export const navigationRef = createNavigationContainerRef<AppRoutes>();
 
 /**
- * Whether all screens begin anew, with the same pages open, as in another time zone: until they have, there is no
- * navigation. What a page forgets as it is left must stay then.
+ * Whether all screens begin anew, with the same pages open, as in another time zone: the next navigation is there then, and
+ * not ready. What a page forgets as it is left must stay, but not where the phone closes the screens of an app that lives on.
  */
-export const areScreensBeginningAnew = () => !navigationRef.isReady();
+export const areScreensBeginningAnew = () => !!navigationRef.current && !navigationRef.isReady();
 
 /** Pages that may lie over one another, and the parameter that tells one from the next. */
 const PARAMETERS: Partial<Record<RouteName, string>> = {
