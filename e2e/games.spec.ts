@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { TEST_NOW } from '../src/testing/testNow';
 import { expect, settled, test } from './app';
-import { beginTravel } from './travel';
+import { prepareLeaving } from './leaveApp';
 
 // A new start cuts off pictures that are on their way, and a sign-in is renewed after some hours.
 test.use({ as: 'marie', expectedErrors: /401|500|Asked to fail|\/img\// });
@@ -45,19 +44,7 @@ test('back on the next day, one finds its games, later also those of the day tha
   page,
   api,
 }) => {
-  let now = TEST_NOW;
-  const sleep = async (hours: number) => {
-    const appear = (state: string) =>
-      page.evaluate((visibilityState) => {
-        Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, state);
-    await appear('hidden');
-    now += hours * 3_600_000;
-    api.advance(hours * 3_600_000);
-    await page.clock.setFixedTime(now);
-    await appear('visible');
-  };
+  const sleep = await prepareLeaving(page, api);
   const day = (name: RegExp) => page.getByRole('tab', { name });
   await page.goto('/');
   await openGames(page);
@@ -98,7 +85,7 @@ test.describe('after a flight', () => {
   test.use({ timezoneId: '' });
 
   test('the games of a gameweek stand under the days of the new time zone', async ({ page, api }) => {
-    const travelTo = await beginTravel(page, api);
+    const leave = await prepareLeaving(page, api, 'America/New_York');
     const day = (name: string) => page.getByRole('tab', { name });
     const game = page.getByText('Leverkusen');
     await page.goto('/');
@@ -110,7 +97,7 @@ test.describe('after a flight', () => {
     await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
     await expect(game).toBeVisible();
 
-    await travelTo('Asia/Tokyo', 1);
+    await leave(1, 'Asia/Tokyo');
     await expect(day('Tue. 8')).toBeVisible();
     await expect(day('Fri. 4')).toHaveAttribute('aria-selected', 'true');
     await expect(game).toBeHidden();
@@ -118,7 +105,7 @@ test.describe('after a flight', () => {
     await expect(game).toBeVisible();
 
     // Hours later one finds the games of today, as without a flight.
-    await travelTo('Europe/Paris', 20);
+    await leave(19, 'Europe/Paris');
     await expect(day('Sun. 13')).toHaveAttribute('aria-selected', 'true');
   });
 });

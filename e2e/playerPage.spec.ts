@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { prepareLeaving } from './leaveApp';
 import { openRoute } from './openRoute';
-import { beginTravel } from './travel';
 
 test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
@@ -46,11 +46,11 @@ test.describe('after a flight', () => {
   test.use({ timezoneId: '', expectedErrors: /401/ }); // a sign-in is renewed after some time
 
   test('a player’s page is as it was, and so is a price alert that one was making', async ({ page, api }) => {
-    const travelTo = await beginTravel(page, api);
+    const leave = await prepareLeaving(page, api, 'America/New_York');
     await openPlayer(page);
     const rare = page.getByRole('radio', { name: 'Rare' });
     await rare.click();
-    await travelTo('Europe/Paris', 1);
+    await leave(1, 'Europe/Paris');
     await expect(rare).toBeChecked();
     await page.getByRole('tab', { name: 'Scores' }).click();
     await expect(page.getByText('Average score')).toBeVisible();
@@ -59,7 +59,7 @@ test.describe('after a flight', () => {
     await button(page, 'Enable market notifications').click();
     const condition = page.getByRole('switch', { name: 'Below latest valuation' });
     await condition.click();
-    await travelTo('Asia/Tokyo', 2);
+    await leave(1, 'Asia/Tokyo');
     await expect(condition).toBeChecked();
   });
 });

@@ -27,7 +27,6 @@ import {
 import { recordsOf } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { getTimeZone } from '@/utils/dates';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
 import { getCurrentGameweek } from '@/utils/gameweeks';
@@ -112,7 +111,8 @@ export const selectHaveGamesFailed = (state: RootState) =>
   state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
 export const selectGameweekGames = createSelector(
-  [selectGamesOfGameweek, selectDisplayedDay, getTimeZone],
+  // The days are counted anew in another time zone, where a game may fall on another one.
+  [selectGamesOfGameweek, selectDisplayedDay, selectGameweekDays],
   (games, day) => (day ? games.filter(({ gameTime }) => differenceInCalendarDays(gameTime, day) === 0) : []),
 );
 
