@@ -1,4 +1,10 @@
-const { AndroidConfig, withAndroidManifest, withMainActivity, withMainApplication } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainActivity,
+  withMainApplication,
+} = require('expo/config-plugins');
 
 /** Opened while it lies, an Android phone would tell of other edges than those that the app measures by. */
 const startUpright = (config) => {
@@ -7,14 +13,32 @@ const startUpright = (config) => {
 };
 
 /**
+ * Since Android 15 a text breaks its lines by the ink of its letters, which may reach beyond the widths that React Native
+ * measures it by. Its last word would go to a line that has no room.
+ */
+const breakAsMeasured = (config) => {
+  const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
+  const item = { name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' };
+  config.modResults = assignStylesValue(config.modResults, { add: true, parent: getAppThemeGroup(), ...item });
+  return config;
+};
+
+/**
  * Android ends apps unseen, and restores them with what had first opened them: a notification or a link that was followed
- * then. It would be followed again, and hide a newer one.
+ * then. It would be followed again, and hide a newer one, such as the return from the sign-in page. That one comes before
+ * the app can listen, and is kept for when it asks what has opened it.
  */
 const forgetFirstStart = (config) => {
   const { contents } = config.modResults;
   const forget = 'if (savedInstanceState != null) setIntent(android.content.Intent())';
+  const keepNewest = `override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
   if (!contents.includes(forget))
-    config.modResults.contents = contents.replace('super.onCreate(null)', `${forget}\n    $&`);
+    config.modResults.contents = contents
+      .replace('super.onCreate(null)', `${forget}\n    $&`)
+      .replace('override fun onCreate(', `${keepNewest}\n\n  $&`);
   return config;
 };
 
@@ -60,5 +84,6 @@ module.exports = ({ config }) => {
   const googleServicesFile = process.env.GOOGLE_SERVICES_FILE || undefined;
   const android = { ...config.android, googleServicesFile };
   const upright = withAndroidManifest({ ...config, android }, startUpright);
-  return withMainApplication(withMainActivity(upright, forgetFirstStart), ownNetwork);
+  const styled = withAndroidStyles(upright, breakAsMeasured);
+  return withMainApplication(withMainActivity(styled, forgetFirstStart), ownNetwork);
 };

@@ -8,7 +8,8 @@ test('from a basketball lineup to a game, to its tournament’s ranking, and to 
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
   await page.getByRole('tab', { name: 'Lineups' }).click();
-  await page.getByRole('button', { name: 'View all' }).first().click();
+  // The second of two quick taps opens none of the lineups that the first one brought.
+  await page.getByText('Champion Limited').first().dblclick();
   const tile = page.getByRole('button', { name: /^Champion Rare/ });
 
   await tile.click();

@@ -83,6 +83,19 @@ test('nothing can be chosen that the save under way leaves out', async ({ page, 
   await expect(page.getByPlaceholder('Watchlist name')).toHaveValue('Midweek rotation');
 });
 
+test.describe('without a watchlist', () => {
+  test.use({ as: 'nina' });
+  test('the sheet of a player’s watchlists closes by "Save" as well, and sends nothing', async ({ page, api }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await openRoute(page, 'PlayerLinksToWatchlistsModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
+    await expect(page.getByText('You have no watchlist')).toBeVisible();
+    await page.getByRole('button', { name: 'Save' }).click();
+    await expect(page.getByText('You have no watchlist')).toBeHidden();
+    expect(api.requests('POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT')).toEqual([]);
+  });
+});
+
 const openManagers = async (page: Page) => {
   await page.goto('/');
   await settled(page);

@@ -27,6 +27,7 @@ test.each([
   [500, 'Too many players', { error: Errors.JSONParseError }],
   [500, '{"leagues":[]}', { error: Errors.UnknownFetchError }],
   [404, '{"error":"No such player"}', { error: 'No such player' }],
+  [200, '{"error":"No such player","errorCode":"UNEXISTING"}', { error: 'No such player', status: 404 }],
   [403, '{"error":"Secret"}', { error: 'Not authorized' }],
 ])('an answer %i with the body %s', async (status, body, expected) => {
   answers(new Response(body, { status }));

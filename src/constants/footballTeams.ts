@@ -1,8 +1,9 @@
 import type { Team } from './teams';
 
 /**
- * The football clubs of the outside game by the slugs that its filters take, second and youth teams included. The list
- * is long: load it where a filter opens, through `getTeams`.
+ * The football clubs of the outside game by the slugs that its filters take, second and youth teams included. Only some
+ * twenty slugs are known for sure; the others follow the same pattern. One that the API's answers (`TeamId`) don't know
+ * finds nothing. The list is long: load it where a filter opens, through `getTeams`.
  */
 export const FOOTBALL_TEAMS: readonly Team[] = [
   { value: '12-de-octubre-itaugua', name: 'Club 12 de Octubre' },

@@ -8,7 +8,7 @@ import { useLocale } from './useLocale';
 export const useGetPlayerCountryInfo = (code?: string) => {
   const locale = useLocale();
   if (!code || CONTINENTS.includes(code)) {
-    return { countryLabel: '', countryFlag: `${config.pictureStorageUrl()}flags-iso/flat/64/world.png` };
+    return { countryLabel: '', countryFlag: `${config.gameAssetsUrl()}flags-iso/flat/64/world.png` };
   }
   const [english = '', french = ''] = COUNTRIES[code.toUpperCase()] ?? [];
   return {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { setNavigationBarColor } from '@/platform/navigationBar';
+import { renewNavigationBar, setNavigationBarColor } from '@/platform/navigationBar';
 
 let appColor = '';
 /** Of the screens in view, the latest last: the one that comes may be told before the one that goes. */
@@ -9,6 +9,7 @@ const show = () => setNavigationBarColor(wishes.at(-1)?.color ?? appColor);
 
 /** Gives Android's navigation bar the colour that it has where no screen asks for another. */
 export const useAppNavigationBar = (color: string) => {
+  useEffect(renewNavigationBar, []);
   useEffect(() => {
     appColor = color;
     show();

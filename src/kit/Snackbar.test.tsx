@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
 import { showSnackbar, withdrawSnackbar } from '@/platform/snackbar';
+import { windowMetrics } from '@/platform/windowMetrics';
 import { render } from '@/testing/render';
 import { FilledButton } from './buttons/FilledButton';
 import { Snackbar } from './Snackbar';
@@ -31,6 +32,16 @@ test('a notice shows for a moment', () => {
   expect(screen.queryByText('Lineup hidden')).toBeNull();
 });
 
+test('the keyboard hides no notice', () => {
+  const tell = (event: string) =>
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowMetrics.height - 300 } }));
+  tell('keyboardDidShow');
+  hideWith('Nobody found');
+  const notice = [screen.toJSON()].flat().at(-1);
+  expect(StyleSheet.flatten(notice?.props.style)).toMatchObject({ bottom: 312 });
+  tell('keyboardDidHide');
+});
+
 test('without a text there is none', () => {
   hideWith('', () => {});
   expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
@@ -56,7 +67,7 @@ test('a notice that no longer holds is taken away as soon as it could be read', 
 });
 
 test('a second refusal is told anew, also while the first still shows', () => {
-  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   hideWith('Save failed');
   act(() => withdrawSnackbar('Save failed'));
   act(() => jest.advanceTimersByTime(500));
@@ -64,4 +75,6 @@ test('a second refusal is told anew, also while the first still shows', () => {
   act(() => jest.advanceTimersByTime(2500));
   expect(screen.queryByText('Save failed')).not.toBeNull();
   expect(speak).toHaveBeenCalledTimes(2);
+  // The page below a sheet that closes is read out too, and doesn't break it off.
+  expect(speak).toHaveBeenLastCalledWith('Save failed', { priority: 'high' });
 });

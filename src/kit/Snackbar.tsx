@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useWrite } from '@/hooks/useWrite';
-import { announce } from '@/platform/announce';
+import { announceToTheEnd } from '@/platform/announce';
+import { useKeyboardHeight } from '@/platform/keyboardHeight';
 import { hostSnackbar, type SnackbarRequest } from '@/platform/snackbar';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, ELEVATIONS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 import { Body } from './text/Body';
@@ -14,14 +15,15 @@ const DURATION = 2750;
 /** Leaves the tabs, and the buttons at the foot of a sheet, within reach. */
 const DISTANCE_FROM_BOTTOM = layout.bottomInset + 68;
 
-/** Draws what `useBottomSnackbar` shows. It stands once, above every screen and sheet of a signed-in manager. */
+/** Draws what `useBottomSnackbar` shows. It stands once, above every screen, sheet and keyboard of a signed-in manager. */
 export const Snackbar = () => {
   const write = useWrite();
+  const bottom = Math.max(DISTANCE_FROM_BOTTOM, useKeyboardHeight() + SPACING.m);
   const [request, setRequest] = useState<SnackbarRequest>();
   useEffect(() => hostSnackbar(setRequest), []);
   useEffect(() => {
     if (!request) return;
-    announce(request.text); // again, where the same is told twice
+    announceToTheEnd(request.text); // again, where the same is told twice
     const timer = setTimeout(() => setRequest(undefined), DURATION);
     return () => clearTimeout(timer);
   }, [request]);
@@ -33,7 +35,11 @@ export const Snackbar = () => {
     undoAction?.();
   };
   return (
-    <Animated.View entering={FadeInDown.duration(200)} exiting={FadeOutDown.duration(200)} style={styles.place}>
+    <Animated.View
+      entering={FadeInDown.duration(200)}
+      exiting={FadeOutDown.duration(200)}
+      style={[styles.place, { bottom }]}
+    >
       <ThemedView role="status" backgroundColorRef="inverseSurface" forceDark={forceDark} style={styles.snackbar}>
         <Body colorRef="inverseOnSurface" forceDark={forceDark} style={styles.text}>
           {text}
@@ -52,7 +58,6 @@ export const Snackbar = () => {
 
 const styles = StyleSheet.create({
   place: {
-    bottom: DISTANCE_FROM_BOTTOM,
     left: MAIN_CONTAINER_PADDING,
     pointerEvents: 'box-none',
     position: 'absolute',

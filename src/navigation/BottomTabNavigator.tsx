@@ -1,7 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSnackbar } from '@/hooks/useSnackbar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
@@ -64,7 +64,11 @@ export const BottomTabNavigator = () => {
   ];
   useSnackbar();
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}>
+    <Tabs.Navigator
+      screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
+      // Android's "back" hides the keyboard, but its field keeps the focus, and would hand it to the search of the next tab.
+      screenListeners={{ tabPress: () => Keyboard.dismiss() }}
+    >
       {tabs.map(({ name, title: key, icon, forgets, Pages }) => {
         const title = write(key);
         // The same one each time, or all tabs would be drawn again whenever a page of one of them opens.

@@ -49,6 +49,14 @@ test.each([
   expect(shown()).toBe(first);
 });
 
+test('the first page comes up over no sign-in, however long it takes', async () => {
+  const store = await open({ isConnected: false });
+  const button = () => screen.queryByText('Log in with Vexalo', { includeHiddenElements: true });
+  expect(button()).not.toBeNull();
+  await act(async () => void store.dispatch(setUser(MANAGER)));
+  expect(button()).toBeNull();
+});
+
 test('a screen shows a page of another feature inside itself', async () => {
   await open(MANAGER);
   choose('Scout');

@@ -9,11 +9,11 @@ import { localApiUrl } from './localApi';
 export const config = {
   /** The root of the API and of the web site, ending in "/". */
   apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? localApiUrl(),
-  /** Where the pictures lie that no answer names, ending in "/"; the API's own host unless one is given. */
+  /** Where the app's own pictures lie that no answer names, ending in "/"; the API's own host unless one is given. */
   pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL || config.apiUrl(),
   /** The key that live events are followed with. */
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
-  /** A cluster of the live-event service; none: the API's own host. */
+  /** The cluster of the live-event service, "eu" for the real one; none: the API's own host. */
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
   /** The app's id, 36 characters long, at the service that sends its notifications. Without it none arrive. */
   pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
@@ -23,6 +23,8 @@ export const config = {
   buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */
   gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
+  /** Where the outside game keeps the world's flag, ending in "/"; the API's own host unless one is given. */
+  gameAssetsUrl: () => process.env.EXPO_PUBLIC_GAME_ASSETS_URL || config.apiUrl(),
   /** Tells the outside game's web site who has led a manager to a card; nothing, unless one is given. */
   gameClickId: process.env.EXPO_PUBLIC_GAME_CLICK_ID ?? '',
   /** The app's number in the iOS store. */

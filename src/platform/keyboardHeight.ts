@@ -2,14 +2,21 @@ import { useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { windowMetrics } from './windowMetrics';
 
-const subscribe = (listener: () => void) => {
-  const subscriptions = [
-    Keyboard.addListener('keyboardDidShow', listener),
-    Keyboard.addListener('keyboardDidHide', listener),
-  ];
-  return () => subscriptions.forEach((subscription) => subscription.remove());
+let height = 0;
+const listeners = new Set<() => void>();
+const change = (next: number) => {
+  height = next;
+  listeners.forEach((listener) => listener());
 };
-const getHeight = () => windowMetrics.height - (Keyboard.metrics()?.screenY ?? windowMetrics.height);
+Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => change(windowMetrics.height - endCoordinates.screenY));
+// An iPhone's keyboard slides for a moment more: what comes up meanwhile stands where it will stay.
+Keyboard.addListener('keyboardWillHide', () => change(0));
+Keyboard.addListener('keyboardDidHide', () => change(0));
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
 
 /** How much the keyboard covers of the foot of the upright window, which stays as high as it is. */
-export const useKeyboardHeight = () => useSyncExternalStore(subscribe, getHeight);
+export const useKeyboardHeight = () => useSyncExternalStore(subscribe, () => height);

@@ -22,3 +22,10 @@ export const setNavigationBarColor = (color: string) => {
     failed(error);
   }
 };
+
+/** A new window has white buttons again, but the package sets no style twice in a row: only a change gets through. */
+export const renewNavigationBar = () => {
+  if (isIos) return;
+  NavigationBar.setStyle('light');
+  NavigationBar.setStyle('dark');
+};

@@ -1,2 +1,3 @@
 /** Browsers have no such bar. */
 export const setNavigationBarColor = (_color: string) => {};
+export const renewNavigationBar = () => {};

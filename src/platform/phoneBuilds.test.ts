@@ -6,7 +6,10 @@ interface Tag {
 }
 interface Phones {
   ios: { infoPlist: Record<string, unknown> };
-  android: { manifest: { manifest: { 'uses-permission': Tag[]; application: { activity: Tag[] }[] } } };
+  android: {
+    manifest: { manifest: { 'uses-permission': Tag[]; application: { activity: Tag[] }[] } };
+    styles: { resources: { style: { item: Tag[] }[] } };
+  };
 }
 
 /** What libraries ask for on Android in their own manifests: it is added when the app is compiled. */
@@ -40,6 +43,9 @@ test('phones are asked for nothing that the app does not use', () => {
     'NSLocalNetworkUsageDescription', // development builds only
   ]);
   expect(android.manifest.manifest.application[0]?.activity[0]?.$['android:screenOrientation']).toBe('portrait');
+  // Boxes of texts are measured so: with `true`, last words get lost.
+  const textWidths = { _: 'false', $: expect.objectContaining({ name: 'android:useBoundsForWidth' }) as object };
+  expect(android.styles.resources.style.flatMap(({ item }) => item)).toContainEqual(textWidths);
   // iPhones say of any other that no app opens it.
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toContain('mailto');
   // What Xcode 27 builds ends at once unless it opens in a scene.
@@ -56,8 +62,10 @@ const changed = async (name: 'MainActivity' | 'MainApplication') => {
   return (await mod?.({ modRequest: {}, modResults: { contents } }))?.modResults.contents;
 };
 
-test('an Android app that is restored forgets the notification that had first opened it', async () => {
-  expect(await changed('MainActivity')).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
+test('an Android app that is restored forgets what had first opened it, and keeps what opens it now', async () => {
+  const activity = await changed('MainActivity');
+  expect(activity).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
+  expect(activity).toMatch(/fun onNewIntent\(.*\{\s+setIntent\(intent\)/);
 });
 
 test('an Android app has its own way with broken connections before it asks for anything', async () => {

@@ -14,7 +14,8 @@ export const shareView = async (view: RefObject<View | null>, title = 'Quillbit'
     const path = await captureRef(view);
     const picture = new File(path.startsWith(FILE) ? path : FILE + path);
     await picture.move(await newSharedPicture(getFileName(title, 'png')), { overwrite: true });
-    await shareAsync(picture.uri);
+    // Android would guess it by the file's name, and a "#" in that leads it astray: then older ones share nothing.
+    await shareAsync(picture.uri, { mimeType: 'image/png' });
   } catch (error) {
     console.error('[shareView] the picture was not shared', error);
   }

@@ -2,10 +2,16 @@ import { openSignInPage } from './signInPage';
 
 const mockLinks = new Set<(link: { url: string }) => void>();
 jest.mock('expo-linking', () => ({
+  getInitialURL: async () => 'quillbit://?code=1',
   addEventListener: (_: string, listen: (link: { url: string }) => void) => {
     mockLinks.add(listen);
     return { remove: () => mockLinks.delete(listen) };
   },
+}));
+const mockKept = new Map<string, unknown>();
+jest.mock('./asyncStorage', () => ({
+  getAsyncStorageKey: async (key: string) => mockKept.get(key),
+  setAsyncStorageKey: async (key: string, value: unknown) => mockKept.set(key, value),
 }));
 const mockAnswers: object[] = [];
 jest.mock('expo-web-browser', () => ({
@@ -34,4 +40,13 @@ test('after a second tap the page counts until it is closed', async () => {
   close({ type: 'cancel' });
   await Promise.all(taps);
   expect(mockLinks.size).toBe(0);
+});
+
+test('what comes back to the next run of the app is taken once', async () => {
+  mockAnswers.push({ type: 'opened' });
+  await openSignInPage('https://game.example/', () => {});
+  await jest.isolateModulesAsync(async () => {
+    const { getMissedReturn } = require('./signInPage') as typeof import('./signInPage');
+    expect([await getMissedReturn(), await getMissedReturn()]).toEqual(['quillbit://?code=1', null]);
+  });
 });

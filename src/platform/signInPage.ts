@@ -1,6 +1,10 @@
-import { addEventListener } from 'expo-linking';
+import { addEventListener, getInitialURL } from 'expo-linking';
 import { dismissBrowser, openBrowserAsync, WebBrowserResultType, type WebBrowserResult } from 'expo-web-browser';
+import { getAsyncStorageKey, setAsyncStorageKey } from './asyncStorage';
 import { isIos } from './operatingSystem';
+
+/** Kept on the phone, since Android may end the app behind its sign-in page. */
+const IS_OPEN = 'isSignInPageOpen';
 
 const { OPENED, LOCKED } = WebBrowserResultType;
 
@@ -11,6 +15,15 @@ let shown: Promise<WebBrowserResult> | undefined;
 export const leaveSignInPage = () => {
   waiting?.remove();
   waiting = undefined;
+  void setAsyncStorageKey(IS_OPEN, false);
+};
+
+/** The address by which a page came back that an earlier run of the app had opened; nothing at any other start. */
+export const getMissedReturn = async () => {
+  const wasOpen = !waiting && (await getAsyncStorageKey<boolean>(IS_OPEN));
+  if (!wasOpen) return null;
+  leaveSignInPage();
+  return getInitialURL();
 };
 
 /**
@@ -25,6 +38,7 @@ export const openSignInPage = async (page: string, onReturn: (address: string) =
     onReturn(url);
   });
   waiting = wait;
+  void setAsyncStorageKey(IS_OPEN, true);
   // iOS tells when the page is closed, but a second tap only that it is open already; Android only that it has opened.
   const first = shown;
   shown = openBrowserAsync(page).then((answer) => (answer.type === LOCKED && first ? first : answer));

@@ -5,6 +5,9 @@ let closeLast = () => {};
 /** Closes the window of a sign-in that has become needless. */
 export const leaveSignInPage = () => closeLast();
 
+/** Here the app waits for its page, or ends with it. */
+export const getMissedReturn = async (): Promise<string | null> => null;
+
 /** Shows a page in a window of its own. When it comes back to the app's address, the window closes and hands it over. */
 export const openSignInPage = async (page: string, onReturn: (address: string) => void) => {
   closeLast();

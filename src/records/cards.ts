@@ -31,7 +31,7 @@ export interface CardRecord {
   /** Without the bonus for its scarcity. */
   PowerNoScarcityBonus?: string | number;
   /** What its power is made of. A card of a past season has "0" as `season`. */
-  CardPower?: Partial<Record<'season' | 'xp' | 'scarcity' | 'collection', string>>;
+  CardPower?: Partial<Record<'season' | 'xp' | 'scarcity' | 'collection', string | number>>;
   /** Its experience, as points and as the level that they reach. */
   Exp?: number;
   Level?: number;

@@ -11,8 +11,9 @@ export interface GamingRewardCardRecord extends TradingAverageRecord {
   gameweek?: { GwNumber: number };
   /** As the outside game counts it. */
   vexalo_gw_number?: number;
-  lineup?: { Rank: number; /** With decimals. */ Score?: string };
-  tier: number;
+  lineup?: { Rank: number; /** With decimals. */ Score?: number | string };
+  /** It may be left out where it is 0. */
+  tier?: number;
   /** Its place among the rewards, in per cent. */
   pool_position?: number | null;
   total_lineups_for_division: number;

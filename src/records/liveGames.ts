@@ -34,8 +34,8 @@ export interface FormationRecord {
 
 /** A goal, a card or a substitution: only the fields of its kind are set. */
 export interface FootballGameEventRecord {
-  /** The minute. */
-  time: number;
+  /** The minute; in added time it may be a text such as "45+2". */
+  time: number | string;
   /** The half. */
   period: number;
   team_id?: string;

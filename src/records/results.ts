@@ -305,7 +305,7 @@ export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
   /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
   currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
   /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
-  rewardOverview?: { toScore: number; to: number; eth: number; tier: number; scarcity?: string | null }[];
+  rewardOverview?: { toScore?: number; to: number; eth: number; tier: number; scarcity?: string | null }[];
   /** The manager has taken it out of his results. */
   hidden?: boolean;
 }

@@ -5,10 +5,8 @@ import { nextMoment } from './moments';
 
 type Fields = Record<string, unknown>;
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
-  /** The field without which an answer is none, such as 'info.card'. */
+  /** The field without which an answer is none, such as 'info.card'. No list that can be empty: it may be left out then. */
   needs?: string;
-  /** It is a list, and null where that is empty. */
-  nullIsEmpty?: boolean;
   /** It is a list as a whole: anything else is no answer either. */
   isList?: boolean;
 }
@@ -23,14 +21,13 @@ export const apiBaseQuery: BaseQueryFn<
   unknown,
   object,
   { timestamp: string; moment: number }
-> = async ({ needs, nullIsEmpty = false, isList = false, ...query }) => {
+> = async ({ needs, isList = false, ...query }) => {
   const moment = nextMoment();
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString(), moment };
   const data = isList ? listOf(result as ApiResultRecord<unknown[]>) : recordOf(result);
   const part = (needs?.split('.') ?? []).reduce<unknown>((whole, name) => (whole as Fields | undefined)?.[name], data);
-  const isThere = nullIsEmpty && needs ? data && needs in data : part;
-  if (data && (isList || isThere)) return { data, meta };
+  if (data && (isList || part)) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };
 

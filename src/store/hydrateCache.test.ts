@@ -23,7 +23,8 @@ test.each([
 
 test.each([
   ['another shape', '"x"', DEFAULT_PICK_SCORES_PREFERENCES],
-  ['a part missing', '{"hidePlayerPicture":false}', DEFAULT_PICK_SCORES_PREFERENCES],
+  ['a part missing', '{"hidePlayerPicture":false}', { ...DEFAULT_PICK_SCORES_PREFERENCES, hidePlayerPicture: false }],
+  ['a choice that is gone', JSON.stringify({ ...CHOSEN, priceDisplayed: 'x' }), DEFAULT_PICK_SCORES_PREFERENCES],
   ['its own shape', JSON.stringify(CHOSEN), CHOSEN],
 ])('preferences kept with %s', async (_, text, expected) => {
   await keyValueStorage.write(AsyncStorageKeys.PickScoresPreferences, text);

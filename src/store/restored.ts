@@ -4,7 +4,8 @@ import type { PlainOperation } from './store';
 
 /**
  * Takes back into the store what the last run has kept under a key. What is not there leaves the slice as it is, and so
- * does what `accepts` refuses: `isLike` a sample for records and texts, `isOneOf` an enumeration.
+ * does what `accepts` refuses: `isLike` a sample for records and texts, `isPartOf` one for records that may lack
+ * some parts, `isOneOf` an enumeration.
  */
 export const restored =
   <Value>(

@@ -9,7 +9,7 @@ import {
   isPast,
 } from './gamingStats';
 
-const cardOf = (Scarcity: string, tier: number, Rank: number) =>
+const cardOf = (Scarcity: string, tier: number | undefined, Rank: number) =>
   ({ card: { Scarcity }, tier, lineup: { Rank } }) as GamingRewardCardRecord;
 const filters = { tiers: [], scarcities: [], rankLimits: [1, 1000], podiumOnly: false } as const;
 
@@ -17,10 +17,16 @@ test.each([
   ['nothing', {}, [1, 3, 15, 1500]],
   ['a scarcity', { scarcities: ['RARE'] }, [1, 15]],
   ['a tier, not one that begins alike', { tiers: ['1'] }, [3]],
+  ['the tier 0, which is left out', { tiers: ['0'] }, [1]],
   ['the podium, whatever the limits', { podiumOnly: true, rankLimits: [10, 20] }, [1, 3]],
   ['ranks', { rankLimits: [3, 15] }, [3, 15]],
 ] as const)('reward cards are filtered by %s', (_, changes, ranks) => {
-  const cards = [cardOf('RARE', 0, 1), cardOf('LIMITED', 1, 3), cardOf('RARE', 12, 15), cardOf('UNIQUE', 2, 1500)];
+  const cards = [
+    cardOf('RARE', undefined, 1),
+    cardOf('LIMITED', 1, 3),
+    cardOf('RARE', 12, 15),
+    cardOf('UNIQUE', 2, 1500),
+  ];
   const shown = getFilteredRewardCards(cards, { ...filters, ...changes });
   expect(shown.map(({ lineup }) => lineup?.Rank)).toEqual(ranks);
 });

@@ -23,7 +23,7 @@ export const getFilteredRewardCards = (cards: readonly GamingRewardCardRecord[],
   return cards.filter(
     ({ card, tier, lineup }) =>
       (!scarcities.length || scarcities.includes(card.Scarcity)) &&
-      (!tiers.length || tiers.includes(String(tier))) &&
+      (!tiers.length || tiers.includes(String(tier ?? 0))) &&
       isWithin(lineup?.Rank),
   );
 };

@@ -9,6 +9,7 @@ const CARDS = [
   cardOf('Jean Emile', 'Forward', 'LIMITED', 20, 3),
   cardOf('Ana Roca', 'Defender', 'UNIQUE', 100, 2),
 ];
+const WITHOUT_ANY = { ...CARDS[0], won_cards: undefined } as unknown as GamingUtilityRecord;
 const filters = { footballPositions: [], scarcities: [], sortId: GamingUtilityListSortId.CARDS_WON, search: '' };
 
 test.each([
@@ -20,4 +21,9 @@ test.each([
 ])('cards are shown by %s', (_, changes, names) => {
   const shown = getFilteredGamingUtilityCards(CARDS, { ...filters, ...changes });
   expect(shown.map(({ player }) => player.DisplayName)).toEqual(names);
+});
+
+test('a card that comes without a figure stands with those that have 0', () => {
+  const shown = getFilteredGamingUtilityCards([WITHOUT_ANY, ...CARDS], filters);
+  expect(shown.map(({ won_cards }) => won_cards)).toEqual([3, 2, 1, undefined]);
 });

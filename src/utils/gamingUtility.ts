@@ -31,5 +31,5 @@ export const getFilteredGamingUtilityCards = (
         (!scarcities.length || scarcities.includes(card.Scarcity)) &&
         isNamed(search, player.MatchName, player.DisplayName),
     )
-    .sort((a, b) => b[field] - a[field]);
+    .sort((a, b) => (b[field] ?? 0) - (a[field] ?? 0));
 };

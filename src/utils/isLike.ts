@@ -1,11 +1,13 @@
 /**
  * Gives a test for values that an earlier run, or another version of the app, has left: they must be of the same kind as
- * the sample, in all its parts. A sample of null, or an empty list, says nothing of what may stand there.
+ * the sample, in all its parts. A sample of null, or an empty list, says nothing of what may stand there; a test in a
+ * sample's place decides by itself.
  */
 export const isLike =
   (sample: unknown) =>
   (value: unknown): boolean => {
     if (sample === null || sample === undefined) return true;
+    if (typeof sample === 'function') return (sample as (value: unknown) => boolean)(value);
     if (Array.isArray(sample))
       return Array.isArray(value) && (!sample.length || value.every((item) => isLike(sample[0])(item)));
     if (typeof sample !== 'object') return typeof value === typeof sample;

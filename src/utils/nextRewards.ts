@@ -30,7 +30,7 @@ export const formatFootballNextRewardsCompetition = (
 
 /** The reward levels of a basketball or baseball lineup. */
 export const formatNextRewards = (lineup?: AmericanLineupRecord | null): NextRewardLevelRecord[] =>
-  (lineup?.rewardOverview ?? []).map(({ toScore, to, eth, tier, scarcity }) => ({
+  (lineup?.rewardOverview ?? []).map(({ toScore = 0, to, eth, tier, scarcity }) => ({
     gap: (lineup?.lineup.score ?? 0) - toScore,
     reward: { rank: to },
     reward_cards: scarcity ? [{ tier, scarcity: scarcity.toLowerCase() }] : [],

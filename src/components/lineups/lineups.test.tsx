@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Currencies } from '@/constants/currencies';
+import { LocalThemes } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { shareView } from '@/platform/shareView';
 import { hostSnackbar } from '@/platform/snackbar';
@@ -10,6 +11,7 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { setTheme } from '@/store/utils/utilsSlice';
 import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
@@ -126,10 +128,20 @@ test('its picture has the manager’s name and no buttons, and is made once', as
   expect(share).toHaveBeenCalledTimes(1);
 });
 
-describe('a lineup that is hidden', () => {
-  const reward = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
-  const row: LineupRankProps = { rankColorRef: 'onSurface', reward, score: 20, sport: Sports.VexaloFootball };
+const reward = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
+const row: LineupRankProps = { rankColorRef: 'onSurface', reward, score: 20, sport: Sports.VexaloFootball };
 
+test.each([
+  ['on the silver of a second place', 2, '#494C6F'],
+  ['without a rank, and so without a metal', 0, '#CCCCCC'],
+])('in the dark theme one can read what a lineup lacks for a reward, %s', (_, rank, color) => {
+  const store = createStore();
+  store.dispatch(setTheme(LocalThemes.Dark));
+  renderScreen('Lineups', () => <LineupRank {...row} rank={rank} gapToNextReward={3} />, { store });
+  for (const text of ['No reward', '3.00 pts to next tier']) expect(screen.getByText(text)).toHaveStyle({ color });
+});
+
+describe('a lineup that is hidden', () => {
   test.each<[string, LineupRankProps['hideLineup'], string | undefined]>([
     ['says so, and can be brought back', async () => true, 'Lineup hidden'],
     ['says nothing where the server refused', async () => false, undefined],

@@ -12,15 +12,19 @@ import type { RewardTagLook } from './RewardTag';
 export interface AllRewardsProps extends RewardTagLook {
   reward: LineupRewardRecord;
   coinsReward?: number;
+  /** It lies on a metal, which is as light in the dark theme. */
+  forceLight?: boolean;
 }
 
 /** Everything that a lineup wins. */
-export const AllRewards = ({ reward, coinsReward, onSurface }: AllRewardsProps) => {
+export const AllRewards = ({ reward, coinsReward, onSurface, forceLight }: AllRewardsProps) => {
   const write = useWrite();
   return (
     <View style={styles.row}>
       {!reward.hasReward && !reward.boxRewards && !reward.eth && (
-        <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.noReward')}</Label>
+        <Label colorRef="onSurfaceVariant" forceLight={forceLight}>
+          {write('gwCenter.lineups.rewards.noReward')}
+        </Label>
       )}
       <CardsRewards largeGap rewards={reward.cards} onSurface={onSurface} />
       <EthReward eth={reward.eth} fiat={reward.fiat} onSurface={onSurface} />

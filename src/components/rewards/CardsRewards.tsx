@@ -18,7 +18,7 @@ export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewa
   return rewards?.length ? (
     <View style={[styles.row, largeGap && styles.largeGap]}>
       {sortCardRewards(rewards).map(({ scarcity, tier }, i) => {
-        const words = tier === 0 ? 'Star' : tier ? `Tier ${tier}` : '-';
+        const words = tier ? `Tier ${tier}` : 'Star';
         return (
           <RewardTag
             key={i}

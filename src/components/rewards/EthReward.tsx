@@ -13,7 +13,7 @@ import { RewardTag, type RewardTagLook } from './RewardTag';
 export const MAX_ETH_DECIMALS = 4;
 
 export interface EthRewardProps extends RewardTagLook {
-  eth?: number | null;
+  eth?: number | string | null;
   /** The same money; only some answers tell it. */
   fiat?: Partial<Record<FiatCurrencies, number>> | null;
 }
@@ -23,7 +23,7 @@ export const EthReward = ({ eth, fiat, onSurface }: EthRewardProps) => {
   const localizeNumber = useLocalizeNumber();
   const currency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
-  const amount = eth ?? 0;
+  const amount = Number(eth ?? 0);
   if (currency !== Currencies.eth) {
     const told = fiat?.[currency];
     if (told || canConvert(currency, Currencies.eth, priceInfo)) {

@@ -39,6 +39,7 @@ test.each<[EthRewardProps, mainCurrency: Currencies, text: string, textWithoutRa
   [{ eth: 0.05, fiat: { eur: 0 } }, Currencies.eur, '€125', '0.05'],
   [{ eth: 0.05 }, Currencies.gbp, '0.05', '0.05'],
   [{ eth: 0, fiat: {} }, Currencies.eur, '', ''],
+  [{ eth: '0' }, Currencies.eth, '', ''],
 ])('money of %j shows in %s as "%s", or without rates as "%s"', (money, mainCurrency, ...expected) => {
   const store = createStore();
   store.dispatch(setUser({ mainCurrency }));

@@ -47,11 +47,7 @@ export const WonCard = ({ won: { card, player, cardTeamLogoURL }, valuation, tie
       </View>
       <View style={styles.value}>
         <Label colorRef="onSurfaceVariant">{formatPrice(getCurrencyValuation(currency, valuation), currency)}</Label>
-        <DefaultTag
-          {...colors}
-          icon={getScarcityCardIcon(card.Scarcity)}
-          label={tier === 0 ? 'Star' : `T${tier ?? '-'}`}
-        />
+        <DefaultTag {...colors} icon={getScarcityCardIcon(card.Scarcity)} label={tier ? `T${tier}` : 'Star'} />
       </View>
     </View>
   );

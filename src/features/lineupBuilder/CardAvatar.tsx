@@ -17,7 +17,10 @@ export const CardAvatar = ({ entry: { card, player }, style }: CardAvatarProps) 
   const gradient = [useThemeColor(startColorRef), useThemeColor(endColorRef)] as const;
   const source = player.Avatar || card.AvatarUrl;
   return (
-    <LinearGradient colors={card.CardPower?.season === '0' ? [flat, flat] : gradient} style={[styles.frame, style]}>
+    <LinearGradient
+      colors={Number(card.CardPower?.season) === 0 ? [flat, flat] : gradient}
+      style={[styles.frame, style]}
+    >
       <Image source={source} recyclingKey={source} contentFit="contain" style={styles.picture} />
     </LinearGradient>
   );

@@ -79,9 +79,12 @@ test('a manager is found by his exact name; without one, and when it cannot be k
   };
   await search('a/b c');
   expect(api.requests('SEARCH_MANAGER_ENDPOINT')[0]!.path).toContain('a%2Fb%20c');
-  api.fault('SEARCH_MANAGER_ENDPOINT', '500');
+  api.fault('SEARCH_MANAGER_ENDPOINT', 'errorBody');
+  await search('Noah');
+  api.fault('SEARCH_MANAGER_ENDPOINT', '403');
   await search('Noah Tressigny');
-  expect(told).toEqual(["We couldn't find a manager with this username.", 'There was an error, please try again']);
+  const nobody = "We couldn't find a manager with this username.";
+  expect(told).toEqual([nobody, nobody, 'There was an error, please try again']);
   expect(field).toHaveProp('value', 'Noah Tressigny');
 
   await search('Noah Tressigny');

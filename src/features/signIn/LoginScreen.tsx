@@ -10,6 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { selectIsUnlinkedAccount, selectIsVerifyingAccount, selectIsWrongAccount } from '@/store/user/authSelectors';
+import { selectIsConnected } from '@/store/user/selectors';
 import { colors } from '@/theme/colors';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { Themes } from '@/theme/themes';
@@ -19,6 +20,7 @@ export const LoginScreen = () => {
   const push = useNavigationPush();
   const isDark = useSafeTheme() === Themes.dark;
   const isVerifying = useAppSelector(selectIsVerifyingAccount);
+  const isSignedIn = useAppSelector(selectIsConnected);
   const isUnlinked = useAppSelector(selectIsUnlinkedAccount);
   const isWrong = useAppSelector(selectIsWrongAccount);
   useEffect(() => {
@@ -26,7 +28,8 @@ export const LoginScreen = () => {
     if (isWrong) push('LoginFailedModal');
   }, [isUnlinked, isWrong, push]);
 
-  if (isVerifying) return <WaitingScreen />;
+  // Phones still show it while the first page comes up, however long that takes.
+  if (isVerifying || isSignedIn) return <WaitingScreen />;
   return (
     <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.page}>
       <CustomStatusbar hidden />

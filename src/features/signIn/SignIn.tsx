@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -14,7 +15,7 @@ import { config } from '@/platform/config';
 import { goToExternalLink } from '@/platform/externalLinks';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectLoginErrorMessage, selectLoginUrl } from '@/store/user/authSelectors';
-import { loginWithVexalo, updateLoginUrl } from '@/store/user/signIn';
+import { loginWithVexalo, resumeSignIn, updateLoginUrl } from '@/store/user/signIn';
 import { singleLine } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
@@ -28,6 +29,7 @@ export const SignIn = () => {
   useFocusEffect(() => {
     if (!isPageKnown) void dispatch(updateLoginUrl());
   });
+  useEffect(() => void dispatch(resumeSignIn()), [dispatch]);
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
       <Display role="heading" size="small" {...singleLine}>

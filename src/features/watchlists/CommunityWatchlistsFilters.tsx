@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -48,7 +48,10 @@ const SearchCommunityWatchlist = () => {
       setSearchInput={(searchQuery) => dispatch(updateCommunityWatchlistsFilters({ searchQuery }))}
       returnKeyType="search"
       onSubmitEditing={search}
-      triggerSearch={search}
+      triggerSearch={() => {
+        Keyboard.dismiss(); // as its own "search" key does: it would cover what is found
+        search();
+      }}
       onClearInput={search}
     />
   );

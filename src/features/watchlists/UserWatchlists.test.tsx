@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { renderScreen } from '@/testing/renderScreen';
@@ -30,6 +31,19 @@ test('the community is asked for when it is first shown, then on the search key 
   expect(asked()).toBe(2);
   // Her own
   expect(screen.getByRole('switch')).toBeDisabled();
+});
+
+test('the magnifier searches the community as well, and puts the keyboard away that would cover the lists', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  open();
+  choose('Community');
+  await screen.findAllByText(/^Created by/);
+  fireEvent(search(), 'focus');
+  fireEvent.changeText(search(), 'everyone worth');
+  dismiss.mockClear();
+  fireEvent.press(screen.getByRole('button', { name: 'Search' }));
+  expect(dismiss).toHaveBeenCalled();
+  await screen.findByText(/^Everyone worth/);
 });
 
 test('a tile tells what it shows, and its buttons whom they are about', async () => {

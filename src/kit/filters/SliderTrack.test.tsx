@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GestureDetector, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { announce } from '@/platform/announce';
 import { render } from '@/testing/render';
 import { SliderTrack } from './SliderTrack';
@@ -10,4 +12,33 @@ test('Android phones are told what a slider is moved to', () => {
   render(<SliderTrack label="Age" min={15} max={45} low={18} onChange={() => {}} width={200} />);
   fireEvent(screen.getByLabelText('Age'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(announce).toHaveBeenCalledWith('19');
+});
+
+test.each([
+  [50, 115, 65, [25, 50]],
+  [50, 105, 165, [50, 75]],
+  [0, 5, 65, [0, 25]],
+  [100, 220, 165, [75, 100]],
+])('of two thumbs at %d, a finger that goes from %d to %d moves the one on its way', async (both, start, x, values) => {
+  const onChange = jest.fn();
+  render(<SliderTrack label="Cost" min={0} max={100} low={both} high={both} onChange={onChange} width={230} />);
+  const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
+  const touch = [{ state: State.BEGAN, x: start, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
+  await act(async () => fireGestureHandler(gesture, [...touch, { state: State.END }]));
+  expect(onChange).toHaveBeenCalledWith(...values);
+});
+
+test('a second pull keeps what the first one set, also before that is drawn', async () => {
+  const onChange = jest.fn();
+  render(<SliderTrack label="Cost" min={0} max={100} low={50} high={50} onChange={onChange} width={230} />);
+  const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
+  const pull = (start: number, x: number) => {
+    const touch = [{ state: State.BEGAN, x: start, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
+    fireGestureHandler(gesture, [...touch, { state: State.END }]);
+  };
+  await act(async () => {
+    pull(115, 65);
+    pull(115, 165);
+  });
+  expect(onChange).toHaveBeenLastCalledWith(25, 75);
 });

@@ -93,7 +93,7 @@ export const SliderTrack = ({
   const given = { low, high: high ?? max };
   const values = useSharedValue<Values>(given);
   const held = useSharedValue<Thumb | null>(null);
-  const startY = useSharedValue(0);
+  const start = useSharedValue({ ...given, y: 0 });
 
   // After each touch as well: what the caller does not take over goes back.
   const [touches, setTouches] = useState(0);
@@ -105,11 +105,12 @@ export const SliderTrack = ({
 
   const place = (x: number) => {
     'worklet';
-    const thumb = held.get();
-    if (!thumb) return;
-    const { low: from, high: to } = values.get();
+    if (!held.get()) return;
     const value = valueAt(x - THUMB_CONTAINER_WIDTH / 2, range);
-    if (thumb === 'low') values.set({ low: Math.min(value, to), high: to });
+    const { low: from, high: to } = start.get();
+    // Of two thumbs in one place, the finger moves the one on its way.
+    if (isRange && from === to) held.set(value < from ? 'low' : 'high');
+    if (held.get() === 'low') values.set({ low: Math.min(value, to), high: to });
     else values.set({ low: from, high: Math.max(value, from) });
   };
   const touch = Gesture.Pan()
@@ -120,11 +121,11 @@ export const SliderTrack = ({
       if (numberOfPointers > 1) return;
       const { low: from, high: to } = values.get();
       held.set(isRange ? thumbFor(x - THUMB_CONTAINER_WIDTH / 2, from, to, range) : 'low');
-      startY.set(absoluteY);
+      start.set({ low: from, high: to, y: absoluteY });
       place(x);
     })
     .onUpdate(({ x, absoluteY, velocityY }) => {
-      const isLost = Math.abs(absoluteY - startY.get()) > MAX_DISTANCE || Math.abs(velocityY) > MAX_SPEED;
+      const isLost = Math.abs(absoluteY - start.get().y) > MAX_DISTANCE || Math.abs(velocityY) > MAX_SPEED;
       if (isLost && held.get()) {
         held.set(null);
         values.set(given);

@@ -21,12 +21,10 @@ export const valueAt = (offset: number, { min, max, step, length }: SliderRange)
   return Math.min(Math.max(value, min), max);
 };
 
-/** The thumb that a touch moves: the nearer one. Of two in one place it is the one that can get there. */
+/** The thumb that a touch moves: the nearer one. */
 export const thumbFor = (offset: number, low: number, high: number, range: SliderRange): Thumb => {
   'worklet';
   const toLow = Math.abs(offset - offsetOf(low, range));
   const toHigh = Math.abs(offset - offsetOf(high, range));
-  if (toLow !== toHigh) return toLow < toHigh ? 'low' : 'high';
-  // A thumb at the minimum stands out to the left of the rail.
-  return Math.max(offset, 0) < offsetOf(low, range) || low === range.max ? 'low' : 'high';
+  return toLow < toHigh ? 'low' : 'high';
 };

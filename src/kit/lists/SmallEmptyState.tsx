@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Illustration, type IllustrationName } from '@/kit/images/Illustration';
 import { Body } from '@/kit/text/Body';
+import { useKeyboardHeight } from '@/platform/keyboardHeight';
 import { EMPTY_STATE_MARGIN_TOP, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -12,20 +13,23 @@ export interface SmallEmptyStateProps {
   withMarginTop?: boolean;
 }
 
-/** Where a list or a screen has nothing to show. */
-export const SmallEmptyState = ({ icon = 'vexaloCard', text, subText, withMarginTop = true }: SmallEmptyStateProps) => (
-  <View style={[styles.column, withMarginTop && styles.withMarginTop]}>
-    <Illustration name={upperFirst(icon) as IllustrationName} />
-    <Body colorRef="onSurfaceVariant" style={styles.text}>
-      {text}
-    </Body>
-    {!!subText && (
-      <Body size="small" colorRef="onSurfaceVariant" style={styles.subText}>
-        {subText}
+/** Where a list or a screen has nothing to show. The keyboard of a search leaves room for the words alone. */
+export const SmallEmptyState = ({ icon = 'vexaloCard', text, subText, withMarginTop = true }: SmallEmptyStateProps) => {
+  const isWhole = !useKeyboardHeight();
+  return (
+    <View style={[styles.column, withMarginTop && isWhole && styles.withMarginTop]}>
+      {isWhole && <Illustration name={upperFirst(icon) as IllustrationName} />}
+      <Body colorRef="onSurfaceVariant" style={styles.text}>
+        {text}
       </Body>
-    )}
-  </View>
-);
+      {!!subText && (
+        <Body size="small" colorRef="onSurfaceVariant" style={styles.subText}>
+          {subText}
+        </Body>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', paddingHorizontal: SPACING.l, width: '100%' },

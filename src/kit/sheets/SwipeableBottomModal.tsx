@@ -4,7 +4,7 @@ import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SheetFocus } from '@/platform/SheetFocus';
-import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
+import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT, FULL_HANDLE_HEIGHT } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface SwipeableBottomModalProps {
@@ -52,7 +52,12 @@ export const SwipeableBottomModal = ({
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
+  screen: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    // On the keyboard a tall panel reaches up to the phone's clock: only its handle may lie behind that.
+    paddingTop: Math.max(0, layout.topInset - FULL_HANDLE_HEIGHT),
+  },
   panel: {
     borderTopLeftRadius: BORDER_RADIUS.medium,
     borderTopRightRadius: BORDER_RADIUS.medium,

@@ -5,7 +5,7 @@ import {
   GET_GAMEWEEK_CENTER_PICK_SCORES,
   GET_VX5_PERFORMERS_ENDPOINT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordWith } from '@/api/QBApi';
+import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder, PERFORMERS_BATCH } from '@/constants/analysis';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameweekPerformerRecord, ImpactPlayersAnswer, MatchupAnswer, PickScoresAnswer } from '@/records/analysis';
@@ -114,7 +114,7 @@ export const fetchImpactPlayersForCompetition = operation(
       offset,
       limit: maxPlayers ?? IMPACT_PLAYERS_DISPLAYED_BATCH,
     });
-    const answer = recordWith('impact_players', result);
+    const answer = recordOf(result);
     if (!answer) return rejectWithValue(NO_ANSWER);
     const data = entriesWith(answer.impact_players, 'player', 'game').filter(({ game }) => !!game.game);
     return { data, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
@@ -169,7 +169,7 @@ export const fetchPickScores = operation(
       endpoint: `${GET_GAMEWEEK_CENTER_PICK_SCORES}?gw=${gameweek.GwNumber}${query}`,
       ...(maxPlayers && { offset: 0, limit: maxPlayers }),
     });
-    const answer = recordWith('pickScores', result);
+    const answer = recordOf(result);
     if (!answer) return rejectWithValue(NO_ANSWER);
     return { data: entriesWith(answer.pickScores, 'player', 'pickScore'), gameweekId: gameweek.Id };
   },

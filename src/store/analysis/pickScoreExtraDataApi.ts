@@ -20,11 +20,7 @@ export const pickScoreExtraDataApi = apiSlice.injectEndpoints({
           ['gwId', gameweekId],
           ...competitionsEligibleIds.map((id) => ['competitionsEligible', id]),
         ].map(([name, value = '']) => `${name}=${encodeURIComponent(value)}`);
-        return {
-          endpoint: `${GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA}?${query.join('&')}`,
-          needs: 'vx5_score_detailed_map',
-          nullIsEmpty: true,
-        };
+        return { endpoint: `${GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA}?${query.join('&')}` };
       },
     }),
   }),

@@ -2,10 +2,12 @@ import {
   DEFAULT_IMPACT_PLAYERS_FILTERS,
   DEFAULT_MATCHUPS_FILTERS,
   DEFAULT_PICK_SCORES_PREFERENCES,
+  PickScorePrices,
 } from '@/constants/analysis';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
+import type { PickScoresPreferences } from '@/records/analysis';
 import { restored } from '@/store/restored';
-import { isLike } from '@/utils/isLike';
+import { isLike, isOneOf, isPartOf } from '@/utils/isLike';
 import { setImpactPlayersFilters, setImpactPlayersSelectedTournament } from './impactPlayersPrefSlice';
 import { setMatchupsFilters } from './matchupsPrefSlice';
 import { setPickScoresPreferences } from './pickScorePrefSlice';
@@ -27,6 +29,6 @@ export const restoreMatchupsFilters = restored(
 );
 export const restorePickScoresPreferences = restored(
   AsyncStorageKeys.PickScoresPreferences,
-  setPickScoresPreferences,
-  isLike(DEFAULT_PICK_SCORES_PREFERENCES),
+  (kept: Partial<PickScoresPreferences>) => setPickScoresPreferences({ ...DEFAULT_PICK_SCORES_PREFERENCES, ...kept }),
+  isPartOf({ ...DEFAULT_PICK_SCORES_PREFERENCES, priceDisplayed: isOneOf(PickScorePrices) }),
 );

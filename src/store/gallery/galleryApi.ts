@@ -57,8 +57,6 @@ const askBestLineups =
     const word = order === OverviewListSortId.BY_POINTS ? 'rank' : 'score';
     return {
       endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${word}`,
-      needs: 'lineups',
-      nullIsEmpty: true,
     };
   };
 
@@ -146,8 +144,6 @@ export const galleryApi = apiSlice.injectEndpoints({
     getRoasterPriceFinancialHistory: build.query<RosterHistoryRecord, OfManager & { currency: Currencies }>({
       query: ({ managerSlug, currency }) => ({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}/rosterHistory?primary_currency=${currency}&secondary_currency=${currency}`,
-        needs: 'items',
-        nullIsEmpty: true,
       }),
       transformResponse: (history: RosterHistoryRecord) => ({
         ...history,
@@ -163,11 +159,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }), needs: 'totalCards' }),
     }),
     getCollectionOffers: build.query<CollectionOffersRecord, { teamId: string; scarcity: string; season: number }>({
-      query: (collection) => ({
-        endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection),
-        needs: 'bmpOffers',
-        nullIsEmpty: true,
-      }),
+      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
     }),
     getPlayerCollectionCards: build.query<PlayerCollectionCardsRecord, Collection & { playerId: string }>({
       query: (asked) => ({ endpoint: withValues(GET_COLLECTION_CARDS, { ...asked }) }),

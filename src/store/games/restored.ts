@@ -1,11 +1,11 @@
 import { ORDERED_DEFAULT_GAME_PREFERENCES } from '@/constants/gameweeks';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restored } from '@/store/restored';
-import { isLike } from '@/utils/isLike';
+import { isPartOf } from '@/utils/isLike';
 import { gamesPreferencesUpdated } from './gamesSlice';
 
 export const restoreGamesPreferences = restored(
   AsyncStorageKeys.GamesPreferences,
   gamesPreferencesUpdated,
-  isLike(ORDERED_DEFAULT_GAME_PREFERENCES),
+  isPartOf(ORDERED_DEFAULT_GAME_PREFERENCES),
 );

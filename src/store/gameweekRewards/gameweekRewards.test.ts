@@ -163,6 +163,18 @@ test('what is sent later comes with the next visit, and all of it anew some hour
   expect(asked()).toHaveLength(before + 6);
 });
 
+test('a list that an answer leaves out is asked for again at the next visit', async () => {
+  const store = newStore();
+  await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
+  api.fault('GET_GAMEWEEK_CENTER_REWARDS', 'emptyRecord');
+  const counts = [];
+  for (let visit = 0; visit < 2; visit++) {
+    await store.dispatch(loadGameweekRewards(CARDS));
+    counts.push(selectFilteredRewards(store.getState()).length);
+  }
+  expect(counts.map((count) => count > 0)).toEqual([false, true]);
+});
+
 test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {
   const store = newStore();
   const load = async () => {

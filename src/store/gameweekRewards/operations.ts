@@ -1,5 +1,5 @@
 import { GET_GAMEWEEK_CENTER_REWARDS, GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN } from '@/api/endpoints';
-import { QBApi, recordWith } from '@/api/QBApi';
+import { QBApi, recordOf } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { GameweekRewardsAnswer, RewardCompetitionRecord, RewardStatisticsRecord } from '@/records/gameweekRewards';
@@ -31,7 +31,7 @@ export const fetchCompetitionsAvailable = operation(
     if (!gameweekId) return rejectWithValue('No gameweek');
     const path = `${encodeURIComponent(gameweekId)}/all/${segmentOf(tab)}/competitions`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?sport=${selectGameweekCenterSport(getState())}`;
-    const answer = recordWith('competitions', await QBApi<{ competitions?: RewardCompetitionRecord[] }>({ endpoint }));
+    const answer = recordOf(await QBApi<{ competitions?: RewardCompetitionRecord[] }>({ endpoint }));
     return answer ? { competitions: answer.competitions ?? [], gameweekId, tab } : rejectWithValue('No competitions');
   },
 );
@@ -43,7 +43,7 @@ export const fetchLandingPageRewardsBreakdownForGameweek = operation(
     if (!gameweekId) return rejectWithValue('No gameweek');
     const path = `${encodeURIComponent(gameweekId)}/all/${segmentOf(tab)}/stats`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN}/${path}?sport=${selectGameweekCenterSport(getState())}`;
-    const data = recordWith('stats', await QBApi<RewardStatisticsRecord>({ endpoint }));
+    const data = recordOf(await QBApi<RewardStatisticsRecord>({ endpoint }));
     return data ? { data, gameweekId, tab } : rejectWithValue('No statistics');
   },
 );
@@ -74,14 +74,13 @@ export const fetchLandingPageRewardsForGameweek = operation(
     const endpoint = getListEndpoint(getState(), tab);
     const [sent, askedAt] = [selectSentCount(getState()), Date.now()];
     dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
-    const answer = recordWith(
-      tab === CARDS ? 'rewards' : 'rewardsBoxes',
-      await QBApi<GameweekRewardsAnswer>({ endpoint }),
-    );
+    const answer = recordOf(await QBApi<GameweekRewardsAnswer>({ endpoint }));
     if (!answer) return rejectWithValue('No rewards');
     const cards = entriesWith(answer.rewards, 'card', 'player');
     const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
-    return { cards, boxes, gameweekId, tab, question: endpoint, sent, askedAt };
+    // Where it names no list, the next visit asks again.
+    const isNamed = (tab === CARDS ? 'rewards' : 'rewardsBoxes') in answer;
+    return { cards, boxes, gameweekId, tab, question: endpoint, sent, askedAt: isNamed ? askedAt : undefined };
   },
   {
     question: ({ tab }) => `rewards ${tab}`,

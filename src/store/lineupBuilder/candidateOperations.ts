@@ -4,7 +4,7 @@ import {
   GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT,
   POST_FILTERS_PLAYERS,
 } from '@/api/endpoints';
-import { QBApi, recordWith, RestMethods } from '@/api/QBApi';
+import { QBApi, recordOf, recordWith, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import type {
@@ -77,7 +77,7 @@ export const filterPlayers = operation(
         const query = getFilterBasketballPlayersQueryParameters(question);
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT + query;
         const request = { api: apiConfig.decisionApi, endpoint };
-        const basketballPlayers = recordWith('results', await QBApi<BasketballCandidatesAnswer>(request));
+        const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
         if (!basketballPlayers) return rejectWithValue(NO_ANSWER);
         const results = wholeAmericanCandidates(basketballPlayers.results);
         return { basketballPlayers: { ...basketballPlayers, results }, gameweek };
@@ -86,7 +86,7 @@ export const filterPlayers = operation(
         const position = selectLineupBuilderBaseballPositionSelected(state);
         const query = getFilterBaseballPlayersQueryParameters({ ...question, position });
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
-        const baseballPlayers = recordWith('results', await QBApi<BaseballCandidatesAnswer>({ endpoint }));
+        const baseballPlayers = recordOf(await QBApi<BaseballCandidatesAnswer>({ endpoint }));
         if (!baseballPlayers) return rejectWithValue(NO_ANSWER);
         const results = wholeAmericanCandidates(baseballPlayers.results);
         return { baseballPlayers: { ...baseballPlayers, results }, gameweek };

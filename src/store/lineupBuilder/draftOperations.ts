@@ -40,7 +40,12 @@ import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import { within } from '@/utils/within';
-import { selectDraftById, selectFootballDraftById, selectGameweekOfDraft } from './draftSelectors';
+import {
+  selectAllFootballDrafts,
+  selectDraftById,
+  selectFootballDraftById,
+  selectGameweekOfDraft,
+} from './draftSelectors';
 import * as types from './operationTypes';
 import {
   selectIsLineupBuilderFootball,
@@ -65,9 +70,12 @@ const findDraft = ({ getState }: Pick<ThunkContext, 'getState'>, draftUniqueId: 
 
 // Football
 
-const askForLiteDrafts = async ({ GwNumber }: GameweekRecord) => {
+/** An empty list may be left out. But drafts that are held don't go by an answer that says nothing of them. */
+const askForLiteDrafts = async (getState: () => RootState, { id, GwNumber }: GameweekRecord) => {
   const endpoint = `${GET_LINEUP_BUILDER_DRAFTS_ENDPOINT}/${Sports.VexaloFootball}/${GwNumber}`;
-  const answer = recordWith('drafts', await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
+  const result = await QBApi<FootballLiteDraftsAnswer>({ api, endpoint });
+  const areHeld = selectAllFootballDrafts(getState()).some(({ gameweekId }) => gameweekId === id);
+  const answer = areHeld ? recordWith('drafts', result) : recordOf(result);
   return answer && { ...answer, drafts: answer.drafts ?? [] };
 };
 
@@ -76,7 +84,7 @@ export const fetchFootballLiteDrafts = operation(
   async (_, { getState, rejectWithValue }) => {
     const gameweek = selectLineupBuilderSelectedGameweek(getState());
     if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
-    const data = await askForLiteDrafts(gameweek);
+    const data = await askForLiteDrafts(getState, gameweek);
     return data ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
   },
   { question: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
@@ -111,7 +119,7 @@ export const fetchDraftLineups = operation(
     const answer = await askForLineups(draft, (figures) => forceAll || !held?.[figures]);
     // Another phone has deleted it.
     if (hasError(answer) && answer.status === 404) context.dispatch(reloadDrafts());
-    const data = recordWith('leagues', answer);
+    const data = recordOf(answer);
     if (!data) return context.rejectWithValue(NO_ANSWER);
     const leagues = (data.leagues ?? []).flatMap((league) =>
       league ? { ...league, competitions: named(league.competitions) } : [],
@@ -141,7 +149,7 @@ export const findFootballLineup = async (
   );
   if (!answer) return undefined;
   if (hasError(answer) && answer.status === 404) return null;
-  const data = recordWith('leagues', answer);
+  const data = recordOf(answer);
   const competitions = (data?.leagues ?? []).flatMap((league) => league?.competitions ?? []);
   const teams = competitions.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
   return data && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
@@ -155,7 +163,8 @@ export const fetchLineupsForPicker = operation(
     const query = `sport=${Sports.VexaloFootball}&gwNumber=${draft.gameweek.GwNumber}&splitTeamsInGroups=true&groupBy=availability`;
     const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draft.draftId)}/lineups/v2?${query}`;
     const data = recordOf(await QBApi<DraftCompetitionsAnswer>({ api, endpoint }));
-    if (!data) return context.rejectWithValue(NO_ANSWER);
+    // One of the lists may be left out, but a gameweek has competitions.
+    if (!data?.availableCompetitions && !data?.unavailableCompetitions) return context.rejectWithValue(NO_ANSWER);
     return {
       data: {
         availableCompetitions: named(data.availableCompetitions),
@@ -279,7 +288,7 @@ const findNewDraft = async (before: RootState, gameweek: GameweekRecord, name?: 
   const { id, sport } = gameweek;
   const drafts =
     sport === Sports.VexaloFootball
-      ? (await askForLiteDrafts(gameweek))?.drafts
+      ? (await askForLiteDrafts(() => before, gameweek))?.drafts
       : listOf(await requestDrafts(gameweek));
   const isKnown = (draftId: string) => !!selectDraftById(before, getDraftUniqueId(draftId, id, sport));
   const made = drafts?.find((draft) => draft?.draft_name === name && !isKnown(draft.draft_id));

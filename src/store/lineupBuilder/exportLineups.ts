@@ -65,7 +65,7 @@ const newBatchFinder = (state: RootState, draft: OfExport) => {
     const answer = recordOf(await QBApi<ExportPermissionAnswer>({ api, endpoint: canExportPath(draft) }));
     if (!answer) return undefined;
     const { lastBatch: last } = answer;
-    const isOfDraft = last?.draft === draft.draftId && last.gwNumber === draft.gameweekNumber;
+    const isOfDraft = last?.draft === draft.draftId && (last.gwNumber ?? draft.gameweekNumber) === draft.gameweekNumber;
     if (!isOfDraft || last.status === ExportLUBStatus.NotExported) return null;
     const isNew = isKnown ? last.id !== held?.id : !EXPORT_DEFINITIVE_STATUSES.includes(last.status);
     return isNew ? last : null;

@@ -315,7 +315,7 @@ test('drafts that could not be loaded stay so when their sport or gameweek is ch
 test('a gameweek without drafts has no lineups, which is not yet known of the next one', async () => {
   const { dispatch, getState } = createStore();
   dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[VexaloFootball], { arg: VexaloFootball, requestId: '' }));
-  changeAnswer(GET_LINEUP_BUILDER_DRAFTS_ENDPOINT, (answer) => Object.assign(answer, { drafts: [] }));
+  changeAnswer(GET_LINEUP_BUILDER_DRAFTS_ENDPOINT, (answer) => delete answer.drafts);
   await dispatch(fetchFootballLiteDrafts());
   expect(selectAreFootballLineupsKnown(getState())).toBe(true);
   dispatch(selectGameweekByOffset(-1));

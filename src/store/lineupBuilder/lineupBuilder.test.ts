@@ -403,11 +403,30 @@ test.each([Sports.VexaloFootball, Sports.VexaloBasketball] as const)(
   },
 );
 
+test('football drafts stay that an answer says nothing of', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const held = selectNumberOfDraftsForGameWeek(getState());
+  api.fault('GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', 'emptyRecord');
+  await dispatch(fetchFootballLiteDrafts());
+  expect(selectNumberOfDraftsForGameWeek(getState())).toBe(held);
+});
+
 test('a football draft of which no league is told has no lineups', async () => {
   const { dispatch, getState } = await openLineupBuilder();
-  changeAnswer('groupBy=league', (answer) => void (answer.leagues = null));
+  changeAnswer('groupBy=league', (answer) => delete answer.leagues);
   await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(selectLineupBuilderHasFailed(getState())).toBe(false);
+});
+
+test('the competitions of a football draft stay that an answer says nothing of', async () => {
+  const { dispatch, getState } = await openLineupBuilder();
+  const held = selectCurrentFootballDraft(getState())?.allCompetitions;
+  changeAnswer('groupBy=availability', (answer) => {
+    delete answer.availableCompetitions;
+    delete answer.unavailableCompetitions;
+  });
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(selectCurrentFootballDraft(getState())?.allCompetitions).toBe(held);
 });
 
 test('back from a new basketball lineup its division is free again, unless the lineup is being saved', async () => {

@@ -413,8 +413,10 @@ export const lineupBuilderSlice = createSlice({
         followBatch(state, payload, draftId, gameweekNumber);
         state.navigateToExportLineups = true;
       })
-      .addMatcher(getCanExportLineups.fulfilled, (state, { payload }) => {
-        if (payload.lastBatch) hearOfBatch(state, payload.lastBatch);
+      .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch }, meta }) => {
+        // Its gameweek may not be told: then it counts as the one that was asked about.
+        const { gameweekNumber } = meta.arg.originalArgs;
+        if (lastBatch) hearOfBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? gameweekNumber });
       });
   },
 });

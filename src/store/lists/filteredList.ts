@@ -61,8 +61,7 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
         const isOutdated = part === 'again' && findIn(getState(), idIn(argument))?.rows !== before.rows;
         if (isOutdated) return rejectWithValue(OUTDATED);
         if (hasError(result)) return rejectWithValue(String(result.error));
-        // An empty one would at least name its list.
-        if (!body || (!Array.isArray(body) && !Object.keys(body).length)) return rejectWithValue('No answer');
+        if (!body) return rejectWithValue('No answer');
         const answer = own.answer(body, argument, state);
         if (!Array.isArray(own.rows(answer as Answer))) return rejectWithValue('No list');
         if (!pageSize) return answer as Answer;

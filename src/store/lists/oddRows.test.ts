@@ -11,8 +11,10 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getMarketPageLiveAuctions, liveAuctions } from '@/store/market/auctions';
 import { getMarketPageLiveBundles, liveBundles } from '@/store/market/bundles';
 import { getMarketPageLiveOffers, liveOffers } from '@/store/market/offers';
+import { getAllPriceAlerts, priceAlertsList } from '@/store/priceAlerts/list';
 import { getPlayersRankings, playersRankings } from '@/store/scouting/playersRankings';
 import { createStore } from '@/store/store';
+import { teamsApi } from '@/store/teams/teamsApi';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
@@ -43,28 +45,37 @@ test.each([
   expect(await loaded((rows) => rows.push(null as never))).toEqual({ count, hasFailed: false });
 });
 
-const tab = GameweekCenterRewardsTabs.CARDS;
 test.each([
-  ['POST_FILTERED_AUCTIONS_ENDPOINT', getMarketPageLiveAuctions()],
+  ['POST_FILTERED_AUCTIONS_ENDPOINT', getMarketPageLiveAuctions(), liveAuctions],
+  ['GET_PRICE_ALERTS_ENDPOINT', getAllPriceAlerts({}), priceAlertsList],
+] as const)('a list that an answer leaves out is empty: %s', async (endpoint, ask, list) => {
+  const store = createStore();
+  store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
+  api.fault(endpoint, 'emptyRecord');
+  await store.dispatch(ask);
+  expect(list.select(store.getState())).toMatchObject({ rows: [], hasFailed: false });
+});
+
+test('the same for a list that only its screen keeps', async () => {
+  api.fault('GET_TEAM_PAST_OPPONENTS_ENDPOINT', 'emptyRecord');
+  const ask = teamsApi.endpoints.getTeamOpponents.initiate({ teamId: 'arsenal-london' });
+  expect(await createStore().dispatch(ask)).toMatchObject({ isSuccess: true });
+});
+
+test.each([
   ['GET_GAMEWEEK_CENTER_PICK_SCORES', fetchPickScores({})],
   [
     'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS',
     fetchImpactPlayersForCompetition({ divisionId: '-global-all_star-division-4' }),
   ],
-  ['GET_GAMEWEEK_CENTER_REWARDS', fetchCompetitionsAvailable({ tab })],
-] as const)('an answer that doesn’t even name its list is a failure: %s', async (endpoint, ask) => {
+  ['GET_GAMEWEEK_CENTER_REWARDS', fetchCompetitionsAvailable({ tab: GameweekCenterRewardsTabs.CARDS })],
+] as const)('so is one of the gameweek center, but without a record it has failed: %s', async (endpoint, ask) => {
   const store = createStore();
-  store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-  for (const fault of ['emptyRecord', 'null'] as const) {
+  const answered = async (fault: 'emptyRecord' | 'null') => {
     api.fault(endpoint, fault);
-    expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
-      'meta.requestStatus',
-      'rejected',
-    );
-  }
-  expect(await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).toHaveProperty(
-    'meta.requestStatus',
-    'fulfilled',
-  );
+    return (await store.dispatch(ask as ReturnType<typeof fetchPickScores>)).meta.requestStatus;
+  };
+  expect(await answered('emptyRecord')).toBe('fulfilled');
+  expect(await answered('null')).toBe('rejected');
 });

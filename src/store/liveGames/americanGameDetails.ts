@@ -13,14 +13,18 @@ type Lineups = readonly AmericanLineup[] | null | undefined;
 
 // Where a game stands, as each answer tells it.
 
-/** Lists have a clock of their own. */
+/** Lists have a clock of their own, and lineups may tell of a game without its last play. */
 export const getBasketballDetails = (
   game: GameRow,
   { home_team_logo, away_team_logo }: TeamsOfGame,
-  clock = game.LiveDetails?.lastPlay?.clock,
+  clock = game.LiveDetails?.lastPlay?.clock ?? game.Clock,
 ): LiveBasketballGameDetailsRecord => ({
   ...game,
-  LiveDetails: game.LiveDetails && { ...game.LiveDetails, clock, quarter: game.LiveDetails.lastPlay?.quarter },
+  LiveDetails: game.LiveDetails && {
+    ...game.LiveDetails,
+    clock,
+    quarter: game.LiveDetails.lastPlay?.quarter ?? game.LiveDetails.quarter,
+  },
   home_team_logo,
   away_team_logo,
 });

@@ -124,6 +124,14 @@ test('plays stand in their order, whichever was heard first', () => {
   expect(inning?.data.flatMap((row) => (row.type === 'atBat' ? row.event.id : []))).toEqual(['10', '9', '8']);
 });
 
+test('a run counts also where only its side is told', () => {
+  const store = createStore();
+  const scores = [{ HomeScore: 0, AwayScore: 3 }, { HomeScore: 1 }];
+  scores.forEach((row) => store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', ...row })));
+  const standing = selectLiveBaseballGameDetailsById(store.getState(), '12');
+  expect(standing).toMatchObject({ HomeScore: 1, AwayScore: 3 });
+});
+
 const details: LiveDetailsRecord = {
   half: BaseballHalf.T,
   atBat: 'batter',

@@ -92,6 +92,14 @@ test('neither a slow answer nor a corrected play takes back the score that was h
   expect(details()).toMatchObject({ HomeScore: 140, AwayScore: 139 });
 });
 
+test('an answer that lacks the last play of a game that has ended does not take it up again', async () => {
+  const { store, details } = await open(LIVE);
+  const play = { sequence: 1001, homeScore: 140, awayScore: 139 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: LIVE, gameStatus: 'complete', play }));
+  await store.dispatch(updateGame(LIVE, Sports.VexaloBasketball));
+  expect(details()).toMatchObject({ Status: 'complete', HomeScore: 140, AwayScore: 139 });
+});
+
 test('plays that neither a slow answer nor the connection has brought come with another answer', async () => {
   const { store } = await open(LIVE);
   const update = () => store.dispatch(updateGame(LIVE, Sports.VexaloBasketball));

@@ -2,6 +2,7 @@ import { GameStatus } from '@/constants/games';
 import type { GameWithTeams } from '@/records/games';
 import type {
   FootballFullGameRecord,
+  FootballGameEventRecord,
   FormationRecord,
   FullGameRecord,
   LiveFootballGameRecord,
@@ -32,6 +33,11 @@ const getTeamRedCards = (players: readonly Player[]) => players.filter(({ RedCar
 /** The goals, cards and substitutions, as they came. */
 const getAllGameEvents = ({ goals, cards, substitutions }: FootballFullGameRecord['events']) =>
   [goals, cards, substitutions].flatMap((events) => events ?? []);
+
+const minuteOf = ({ time }: FootballGameEventRecord) => {
+  const [minute = 0, added = 0] = (String(time).match(/\d+/g) ?? []).map(Number);
+  return minute + added / 100;
+};
 
 const scoreOf = ({ VX5Score }: Player) => Number(VX5Score) || 0;
 
@@ -73,7 +79,7 @@ export const getFootballMatchData = (
     homeRedCards: getTeamRedCards(homePlayers),
     awayRedCards: getTeamRedCards(awayPlayers),
     events: getAllGameEvents(events)
-      .sort((a, b) => a.time - b.time)
+      .sort((a, b) => minuteOf(a) - minuteOf(b))
       .map((event) => ({ ...event, isHome: event.team_id === home.team.TeamId })),
     halftime: events.halftime,
     fulltime: events.fulltime,

@@ -6,6 +6,7 @@ import type {
   LiveBasketballGameDetailsRecord,
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
+import type { GameRow } from '@/records/games';
 import { keepBrought } from '@/store/brings';
 import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
@@ -36,6 +37,11 @@ export const liveBasketballGamesSlice = createSlice({
       }),
 });
 
+/** Events may be ahead of the answers. No further one would end the game again. */
+const isBeforeItsEnd = (told: GameRow, held: GameRow) =>
+  isBackOn(held, told.Status) &&
+  (told.LiveDetails?.lastPlay?.sequence ?? Infinity) < (held.LiveDetails?.lastPlay?.sequence ?? 0);
+
 /** Where basketball games stand: the one record that every screen reads, whoever told it. */
 export const liveBasketballGameDetailsSlice = createSlice({
   name: 'liveBasketballGameDetails',
@@ -65,9 +71,13 @@ export const liveBasketballGameDetailsSlice = createSlice({
       const standing = { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus, LiveDetails: details };
       basketballDetailsAdapter.upsertMany(state, [{ ...game, ...standing }], momentOf(action));
     });
-    keepBrought(listen, 'basketballGames', (state, games, moment) =>
-      basketballDetailsAdapter.upsertMany(state, games.map(withoutAbsent), moment),
-    );
+    keepBrought(listen, 'basketballGames', (state, games, moment) => {
+      const current = games.filter((game) => {
+        const held = basketballDetailsAdapter.selectById(state, game.GameId);
+        return !held || !isBeforeItsEnd(game, held);
+      });
+      basketballDetailsAdapter.upsertMany(state, current.map(withoutAbsent), moment);
+    });
   },
 });
 

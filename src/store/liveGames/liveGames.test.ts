@@ -45,7 +45,8 @@ test('an opened game has its events, its players and their figures, as every lis
   const { store, find } = await open(RESTING);
   const game = find() as FullGameRecord;
   expect(selectLiveGameName(store.getState(), RESTING, FOOTBALL)).toBe('Liverpool - Chelsea');
-  expect(game.events.map(({ time }) => time)).toEqual(game.events.map(({ time }) => time).sort((a, b) => a - b));
+  const minutes = game.events.map(({ time }) => Number(time));
+  expect(minutes).toEqual([...minutes].sort((a, b) => a - b));
   expect(game.homeTeamIds.lineup?.flat()).toHaveLength(11);
   const best = game.topPerformersIds.map((id) => selectFootballPlayersStatsByGameById(store.getState(), id)?.VX5Score);
   expect(best).toHaveLength(5);
@@ -54,6 +55,7 @@ test('an opened game has its events, its players and their figures, as every lis
 });
 
 test('a game opens before its line-ups, and fills in once they are out', async () => {
+  changeAnswer(POST_GAME_DETAILS, ({ home }) => delete home.positions);
   const { store, find } = await open(LATER);
   expect([isFootballGameData(find()), find()?.homeDisplayName]).toEqual([false, 'Liverpool']);
   const kickOff = Date.parse(find()?.gameTime ?? '');
@@ -184,6 +186,13 @@ test('the manager’s own players: those in lineups first, then on the sheet, by
   expect(game.linedUpPlayersIds).toEqual(['bestg', 'teng', 'seveng', 'benchg', 'ownedg']);
   expect(game.events).toEqual([expect.objectContaining({ time: 50, isHome: false })]);
   expect(game.teamsStats).toMatchObject({ home: undefined, away: { shots: 3 } });
+});
+
+test('events stand in the order of time, also those of added time', () => {
+  const at = (time: number | string) => ({ time, period: 1 });
+  const events = { goals: [at('45+2'), at(46)], cards: [at(9), at('45+1'), at('30')], substitutions: [at(45)] };
+  const { events: sorted } = getFootballMatchData({ ...answer([]), events }, [], []);
+  expect(sorted.map(({ time }) => time)).toEqual([9, '30', 45, '45+1', '45+2', 46]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ScoringTimelineBarRecord } from '@/records/games';
 import type { RootState } from '@/store/store';
+import { wholeBars } from '@/utils/wholeBars';
 
 const HALF = 45;
 /** Keeps a bar in sight, with what happened in it. */
@@ -17,7 +18,11 @@ const selectBars = (state: RootState, gameId: string, teamId: string) =>
   selectLiveFootballMomentumByGameId(state, gameId)?.[teamId]?.bars;
 const selectEntries = (sign: 1 | -1) =>
   createSelector([selectBars], (bars = []) =>
-    bars.map((bar) => ({ ...bar, startMin: placeOf(bar), score: sign * (bar.score < 0 ? STUB : bar.score) })),
+    wholeBars(bars).map((bar) => ({
+      ...bar,
+      startMin: placeOf(bar),
+      score: sign * (bar.score < 0 ? STUB : bar.score),
+    })),
   );
 /** Above the zero line. */
 export const selectHomeTeamBarMomentum = selectEntries(1);

@@ -42,10 +42,12 @@ import { updateLiveGamePage } from './liveGamePageSlice';
 import * as types from './operationTypes';
 import { selectLiveGame, selectLiveGamePage } from './selectors';
 
+/** Before the line-ups a game is little more than its teams. */
 const isWhole = ({ game, home, away, events, ...more }: Partial<FootballFullGameRecord>) =>
   !!game?.game?.GameId &&
-  [home, away].every((side) => side?.team && side.positions) &&
-  (!game.game.HasLineups || (!!events && 'game_team_stats' in more));
+  !!home?.team &&
+  !!away?.team &&
+  (!game.game.HasLineups || (!!home.positions && !!away.positions && !!events && 'game_team_stats' in more));
 
 const withoutRepeats = (players: readonly PlayerStatsInFormationRecord[]) =>
   players.filter(({ PlayerId }, place) => players.findIndex((player) => player.PlayerId === PlayerId) === place);

@@ -57,6 +57,13 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: obje
   expect(api.requests('POST_FILTERED_OFFERS_ENDPOINT')[0]?.body).toMatchObject(forOffers);
 });
 
+test('a status that is taken back is no filter of basketball’s auctions', async () => {
+  const store = begin();
+  store.dispatch(setMarketPageLiveAuctionsFilters({ sport: VexaloBasketball, basketballPlayingStatus: ['all'] }));
+  await store.dispatch(getMarketPageLiveAuctions());
+  expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')[0]?.body).not.toHaveProperty('playing_status');
+});
+
 test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: number]>([
   [{}, 0, 0],
   [{ footballPlayingStatus: ['all'] }, 0, 0],

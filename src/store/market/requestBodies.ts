@@ -48,7 +48,10 @@ const bySport = (football: string[], basketball: string[], baseball: string[]) =
 export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => ({
   ...getCommonBody(filters, priceInfo),
   age: getMaxAgeRange(filters.ageRange),
-  playing_status: filters[getSportFields(filters.sport).playingStatus][0],
+  // Of the sports, only football knows "all".
+  playing_status: filters[getSportFields(filters.sport).playingStatus].find(
+    (status) => status !== 'all' || filters.sport === Sports.VexaloFootball,
+  ),
   playing_status_by_sports: bySport([], [], []),
   position_by_sports: bySport([], [], []),
   under_mp: filters.underMp,

@@ -32,17 +32,15 @@ test('a page asks for its player’s next games, and for his cards on sale in th
   expect(new Set(scarcities)).toEqual(new Set(['SUPER RARE']));
 
   const before = now(select.selectPlayerNextGames);
-  for (const kind of ['500', 'emptyRecord'] as const) {
-    api.fault('GET_PLAYER_NEXT_GAMES_ENDPOINT', kind);
-    await store.dispatch(getPlayerNextGames(page));
-    expect(now(select.selectPlayerNextGames)).toBe(before);
-  }
+  api.fault('GET_PLAYER_NEXT_GAMES_ENDPOINT', '500');
+  await store.dispatch(getPlayerNextGames(page));
+  expect(now(select.selectPlayerNextGames)).toBe(before);
 });
 
 test('cards in one scarcity never stand for those in another that could not be had', async () => {
   await store.dispatch(getLiveMarketData(page));
   expect(now(select.selectLiveMarketState)).toBe('fulfilled');
-  api.fault('GET_LIVE_MARKET_ENDPOINT', 'emptyRecord');
+  api.fault('GET_LIVE_MARKET_ENDPOINT', '500');
   store.dispatch(setPlayerMarketScarcity({ id: 'page', marketScarcity: 'RARE' }));
   await store.dispatch(getLiveMarketData(page));
   expect(now(select.selectLiveMarketState)).toBe('rejected');
@@ -57,6 +55,13 @@ test('cards in one scarcity never stand for those in another that could not be h
   await store.dispatch(getLiveMarketData(page));
   expect(now(select.selectLiveMarketState)).toBe('fulfilled');
   expect(now(select.selectLiveTransactions)).toBe(known);
+});
+
+test('cards on sale that an answer leaves out are none', async () => {
+  api.fault('GET_LIVE_MARKET_ENDPOINT', 'emptyRecord');
+  await store.dispatch(getLiveMarketData(page));
+  expect(now(select.selectLiveMarketState)).toBe('fulfilled');
+  expect(now(select.selectLiveTransactions)).toEqual([]);
 });
 
 test('similar players follow the newest filters, however late an older answer comes', async () => {

@@ -1,5 +1,5 @@
 import { GET_LIVE_MARKET_ENDPOINT, GET_PLAYER_NEXT_GAMES_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordWith } from '@/api/QBApi';
+import { QBApi, recordOf } from '@/api/QBApi';
 import type { LiveMarketAnswer, PlayerNextGamesRecord } from '@/records/playerPage';
 import { operation } from '@/store/operation';
 import { selectPlayerInfo } from '@/store/players/selectors';
@@ -31,7 +31,7 @@ export const getLiveMarketData = operation(
     }
     const [player, scarcity] = [playerId, selectSafeMarketScarcity(getState(), routeId)].map(encodeURIComponent);
     const endpoint = `${GET_LIVE_MARKET_ENDPOINT}${player}&scarcity=${scarcity}`;
-    const answer = recordWith('cards', await QBApi<LiveMarketAnswer>({ endpoint }));
+    const answer = recordOf(await QBApi<LiveMarketAnswer>({ endpoint }));
     return answer ? { liveTransactions: entriesWith(answer.cards, 'card'), routeId } : rejectWithValue(NO_ANSWER);
   },
   { question: ({ routeId }) => `liveMarket ${routeId}` },
@@ -46,7 +46,7 @@ export const getPlayerNextGames = operation(
       return rejectWithValue('No player');
     }
     const endpoint = GET_PLAYER_NEXT_GAMES_ENDPOINT + encodeURIComponent(info.player.PlayerId);
-    const nextGames = recordWith('games', await QBApi<PlayerNextGamesRecord>({ endpoint }));
+    const nextGames = recordOf(await QBApi<PlayerNextGamesRecord>({ endpoint }));
     if (!nextGames) return rejectWithValue(NO_ANSWER);
     return { nextGames: { ...nextGames, games: entriesWith(nextGames.games, 'game') }, routeId };
   },

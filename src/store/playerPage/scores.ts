@@ -1,5 +1,5 @@
 import { GET_PLAYER_DETAILED_STATS_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordWith } from '@/api/QBApi';
+import { QBApi, recordOf } from '@/api/QBApi';
 import { GameLocation, InGameStatuses, type VX5ScorePeriods } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import type { PlayerDetailedStatsRecord, VX5ScoreFiltersRecord } from '@/records/playerPage';
@@ -55,7 +55,7 @@ export const getPlayerStatsScores = operation(
     }
     const query = getVX5ScoresUrlParameters(filters, period, selectPlayerStatsSport(getState(), routeId));
     const endpoint = GET_PLAYER_DETAILED_STATS_ENDPOINT + encodeURIComponent(playerId) + query;
-    const data = recordWith('stats', await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
+    const data = recordOf(await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
     if (!data) return rejectWithValue('No answer');
     const score_chart = data.score_chart && entriesWith(data.score_chart, 'label', 'count');
     const isFootball = selectPlayerStatsSport(getState(), routeId) === Sports.VexaloFootball;

@@ -30,7 +30,7 @@ export const playersApi = apiSlice.injectEndpoints({
       },
     }),
     getPlayerPrices: build.query<PlayerPricesAnswer, { playerId: string }>({
-      query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }), needs: 'floor' }),
+      query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),
       keepUnusedDataFor: 120,
     }),
     getCardsOwned: build.query<OwnedCardRecord[], { playerId: string; slug: string }>({

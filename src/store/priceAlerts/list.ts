@@ -2,9 +2,9 @@ import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAl
 import { Sports } from '@/constants/sports';
 import type { PriceAlertsAnswer, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
-import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { getPriceAlertsQuery } from './requests';
+import { wholeAlerts } from './wholeAlerts';
 
 export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
   sport: Sports.VexaloFootball,
@@ -29,7 +29,7 @@ export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { r
   onChange: 'load',
   request: (filters) => ({ endpoint: getPriceAlertsQuery(filters) }),
   answer: (body: PriceAlertsAnswer) => ({
-    alertConfigs: entriesWith(body.alertConfigs, 'alertConfigId', 'playerIds', 'priceFilters'),
+    alertConfigs: wholeAlerts(body),
     floorPrices: body.floorPrices ?? {},
     latestValuations: body.latestValuations ?? {},
     players: Object.values(body.players ?? {}),

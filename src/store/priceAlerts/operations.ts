@@ -8,7 +8,7 @@ import {
   PRICE_ALERT_ENDPOINT,
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, recordWith, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
@@ -27,6 +27,7 @@ import * as types from './operationTypes';
 import { forgetPriceAlertsAnswers } from './priceAlertsApi';
 import { getCreatePriceAlertBody, getPlayerPriceAlertsQuery, getPriceAlertsQuery } from './requests';
 import { selectPriceAlertById, selectWatchedPlayers } from './selectors';
+import { wholeAlerts } from './wholeAlerts';
 
 /** Finds nothing, and asks nobody, without a text. */
 export const searchPlayerToCreatePriceAlert = operation(
@@ -58,8 +59,8 @@ const changeAlerts =
   };
 
 const askForAlerts = async (endpoint: string) => {
-  const answer = recordWith('alertConfigs', await QBApi<PriceAlertsAnswer>({ endpoint }));
-  return answer && (answer.alertConfigs ?? []);
+  const answer = recordOf(await QBApi<PriceAlertsAnswer>({ endpoint }));
+  return answer && wholeAlerts(answer);
 };
 
 /** A list that was asked for before still holds what is gone by now, so it is asked for again. */

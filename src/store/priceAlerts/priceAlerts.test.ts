@@ -65,6 +65,12 @@ describe('the list', () => {
     expect(now(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
   });
 
+  test('keeps an alert without a price where the answer leaves that out', async () => {
+    changeAnswer(GET_PRICE_ALERTS_ENDPOINT, (answer) => delete answer.alertConfigs[0].priceFilters);
+    await store.dispatch(choices.updatePriceAlerts());
+    expect(ids()).toBe('a0001 a0003 a0005 a0002 a0004');
+  });
+
   test('shows what was asked for last', async () => {
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
     const first = store.dispatch(choices.updatePriceAlerts(true));

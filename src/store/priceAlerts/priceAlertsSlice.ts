@@ -1,6 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
-import { entriesWith } from '@/utils/entriesWith';
 import {
   deleteAllPriceAlerts,
   deleteAllPriceAlertsByPlayerId,
@@ -9,6 +8,7 @@ import {
   getAllPriceAlerts,
   getPlayerPriceAlerts,
 } from './operationTypes';
+import { wholeAlerts } from './wholeAlerts';
 
 export const priceAlertsAdapter = createEntityAdapter<PriceAlertRecord, string>({
   selectId: ({ alertConfigId }) => alertConfigId,
@@ -44,10 +44,7 @@ export const priceAlertsSlice = createSlice({
       .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload, meta }) => {
         // These are all on him. One that is held besides was deleted, here or elsewhere.
         removeThoseOn(state, meta.arg.originalArgs.playerId);
-        priceAlertsAdapter.upsertMany(
-          state,
-          entriesWith(payload.alertConfigs, 'alertConfigId', 'playerIds', 'priceFilters'),
-        );
+        priceAlertsAdapter.upsertMany(state, wholeAlerts(payload));
       });
   },
 });

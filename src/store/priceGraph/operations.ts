@@ -1,5 +1,5 @@
 import { POST_PLAYER_PRICE_GRAPH_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordWith, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import type { GraphTimeFrames } from '@/constants/playerPage';
 import type { PriceGraphAnswer, PriceGraphRecord } from '@/records/priceGraph';
 import { operation } from '@/store/operation';
@@ -37,7 +37,7 @@ export const getPlayerPriceGraphData = operation(
     const endpoint = POST_PLAYER_PRICE_GRAPH_ENDPOINT;
     const result = await QBApi<PriceGraphAnswer>({ endpoint, method: RestMethods.Post, body });
     if (hasError(result)) return rejectWithValue(String(result.error));
-    const priceGraphData = recordWith('prices', result);
+    const priceGraphData = recordOf(result);
     return priceGraphData ? { routeId, priceGraphData } : rejectWithValue('No prices');
   },
   { question: ({ routeId }) => `priceGraph ${routeId}` },

@@ -22,6 +22,7 @@ import {
   selectFootballLineupById,
   selectLineupResultsData,
   selectLineupsResultsCount,
+  selectLineupsScreen,
   type SportWithLineups,
 } from './lineupsSelectors';
 import { updateManagersSelectedTournament } from './managersChoices';
@@ -129,6 +130,25 @@ test('a card keeps the points of a game that comes without its record', async ()
   await store.dispatch(updateLineupsResults(Sports.VexaloBaseball));
   const [lineup] = Object.values(store.getState().baseballLineupsResults.entities);
   expect(lineup!.cards![0]!.games).toMatchObject([{ Score: 3 }, { Score: 4 }]);
+});
+
+test.each(SPORTS)('%s: lineups that an answer leaves out are none', async (sport) => {
+  const store = storeIn(sport);
+  changeNext(() => ({}));
+  await store.dispatch(updateLineupsResults(sport));
+  expect(selectLineupsScreen(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
+  await store.dispatch(updateLineupsResults(sport));
+  expect(tiles(store)).toBeGreaterThan(0);
+});
+
+test.each(SPORTS)('%s: lineups stay that an answer says nothing of', async (sport) => {
+  const store = storeIn(sport);
+  await store.dispatch(updateLineupsResults(sport));
+  const before = tiles(store);
+  jest.setSystemTime(Date.now() + 30_000);
+  changeNext(() => ({}));
+  await store.dispatch(updateLineupsResults(sport));
+  expect([tiles(store), headerCount(store)]).toEqual([before, before]);
 });
 
 test.each(SPORTS)('%s: what was asked earlier and comes later changes nothing', async (sport) => {

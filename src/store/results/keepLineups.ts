@@ -28,7 +28,7 @@ export const getFormattedLineupsResultsId = (gameweekNumber: number, managerSlug
  * signed-in manager's own or by that for anyone's: `keep` may replace what is held, and hears of no answer that came too
  * late.
  */
-export const keepLineups = <State extends Told, Answer>(
+export const keepLineups = <State extends Told, Answer extends object>(
   listen: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   own: OperationType<LineupsOfManager<Answer>, void>,
   anyones: QueryType<Answer, ManagerInGameweek> | undefined,
@@ -36,6 +36,8 @@ export const keepLineups = <State extends Told, Answer>(
 ) => {
   const take = (state: Draft<State>, answered: LineupsOfManager<Answer>, moment?: number) => {
     const id = getFormattedLineupsResultsId(answered.gameweek.GwNumber, answered.managerSlug);
+    // An empty list may be left out. But what is held doesn't go by an answer that says nothing of it.
+    if (state.moments[id] && !('lineups' in answered.lineups)) return;
     if (!isOutdated(state as Told, id, moment)) keep(state, answered, moment);
   };
   listen.addMatcher(own.fulfilled.match, (state, action) => take(state, action.payload, momentOf(action)));

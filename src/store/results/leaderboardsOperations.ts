@@ -57,7 +57,7 @@ const getRequest = (state: RootState, from: number, to: number): ApiRequest | un
 const ask = async (state: RootState, from: number, to: number) => {
   const request = getRequest(state, from, to);
   const answer = request && recordOf(await QBApi<RankingsAnswer>(request));
-  if (!answer || !('rankings' in answer)) return answer;
+  if (!answer) return undefined;
   const answeredAt = new Date().toISOString();
   // A line that names nobody costs only itself.
   return { ...answer, rankings: entriesWith(answer.rankings, 'manager').map((entry) => ({ ...entry, answeredAt })) };
@@ -78,7 +78,7 @@ export const fetchLeaderboard = operation(
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const start = refresh?.start ?? 0;
     const answer = await ask(state, start + 1, start + LEADERBOARDS_BATCH_SIZE);
-    if (!gameweek || !answer?.rankings) return rejectWithValue('No rankings');
+    if (!gameweek || !answer) return rejectWithValue('No rankings');
     const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
     return {
       leaderboardData: rankings,
@@ -98,7 +98,7 @@ export const addNextLeaderboardBatch = operation(
     // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
     const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
     const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
-    return answer ? { leaderboardData: answer.rankings ?? [] } : rejectWithValue('No rankings');
+    return answer ? { leaderboardData: answer.rankings } : rejectWithValue('No rankings');
   },
   {
     follows: QUESTION,

@@ -8,7 +8,7 @@ import {
   POST_VX5_HIDE_LINEUP,
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, recordWith, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsAnswer, AmericanLineupsAnswer } from '@/records/results';
 import { askUnchanged, noteChange } from '@/store/askNewest';
@@ -28,10 +28,7 @@ const now = () => new Date().toISOString();
 /** What the manager has hidden meanwhile must not come back with an older answer. */
 export const HIDDEN = 'hiddenLineups';
 
-/**
- * The manager's own lineups of the selected gameweek, whose list is named also when it holds nothing. `endpointOf` is given his slug, fit for an
- * address.
- */
+/** The manager's own lineups of the selected gameweek. `endpointOf` is given his slug, fit for an address. */
 const lineupsOperation = <Answer extends LineupsAnswer>(
   type: OperationType<types.LineupsOfManager<Answer>, void>,
   endpointOf: (managerSlug: string, gameweekNumber: number) => string,
@@ -45,10 +42,11 @@ const lineupsOperation = <Answer extends LineupsAnswer>(
       return rejectWithValue('');
     }
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const answer = await askUnchanged(HIDDEN, async () => recordWith('lineups', await askedAhead<Answer>(endpoint)));
-    return answer
-      ? { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime: now() }
-      : rejectWithValue(now());
+    const answer = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
+    if (!answer) return rejectWithValue(now());
+    // Where it names no list, the next look asks again, even for a gameweek that is over.
+    const lastFetchTime = 'lineups' in answer ? now() : undefined;
+    return { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime };
   });
 
 /** `managerSlug` is fit for an address. */

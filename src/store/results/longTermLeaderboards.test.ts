@@ -1,5 +1,6 @@
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { createStore } from '@/store/store';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import { longTermLeaderboardsApi } from './longTermLeaderboardsApi';
 import {
@@ -53,6 +54,13 @@ test('the own line and the viewed manager’s stand above the pages, which a pul
   expect(ids()).toHaveLength(62);
   const asked = api.requests('GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT');
   expect(asked).toHaveLength(6);
+});
+
+test('a filter that leaves nobody is no failure', async () => {
+  const store = await storeWithLeague();
+  changeAnswer('/leaderboard?', (answer) => delete answer.leaderboard);
+  const { meta } = await store.dispatch(fetchLongTermLeaderboard({ changeQuery: true }));
+  expect(meta.requestStatus).toBe('fulfilled');
 });
 
 test('newer lines bring how far the league has come since', async () => {

@@ -6,11 +6,7 @@ import { apiSlice } from '@/store/apiSlice';
 export const longTermLeaderboardsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAllLongTermLeagues: build.query<LongTermLeaguesAnswer, { vexaloSlug: string }>({
-      query: ({ vexaloSlug }) => ({
-        endpoint: GET_ALL_LONG_TERM_LEAGUES_ENDPOINT + encodeURIComponent(vexaloSlug),
-        needs: 'leagues',
-        nullIsEmpty: true,
-      }),
+      query: ({ vexaloSlug }) => ({ endpoint: GET_ALL_LONG_TERM_LEAGUES_ENDPOINT + encodeURIComponent(vexaloSlug) }),
     }),
     getLongTermLeaderboardProgress: build.query<LeagueProgressRecord, { id: string }>({
       query: ({ id }) => ({

@@ -1,5 +1,5 @@
 import { GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordWith } from '@/api/QBApi';
+import { hasError, QBApi, recordOf } from '@/api/QBApi';
 import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import type { LongTermLeaderboardAnswer } from '@/records/leaderboards';
 import { operation } from '@/store/operation';
@@ -37,7 +37,7 @@ export const fetchLongTermLeaderboard = operation(
       limit: LONG_TERM_LEADERBOARDS_BATCH_SIZE,
       offset: getOffset(),
     });
-    const answer = recordWith('leaderboard', result);
+    const answer = recordOf(result);
     if (!answer || hasError(result)) return rejectWithValue('No leaderboard');
     // How far the league has come stands above the lines, and grows old with them.
     const { getLongTermLeaderboardProgress } = longTermLeaderboardsApi.endpoints;

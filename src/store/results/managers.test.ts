@@ -83,8 +83,10 @@ test('a list that is being read stays as long as it is, also when it cannot be h
   const { store } = await storeWithRivals();
   store.dispatch(addManagersNextBatch());
   await store.dispatch(getManagersPerformance());
-  api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', '500');
-  await store.dispatch(getManagersPerformance());
+  for (const fault of ['500', 'emptyRecord'] as const) {
+    api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', fault);
+    await store.dispatch(getManagersPerformance());
+  }
   expect(selectManagersToDisplay(store.getState())).toHaveLength(60);
   expect(store.getState().managers.hasFailed).toBe(false);
 });

@@ -6,6 +6,7 @@ import {
   GET_VX5_RESULTS_ENDPOINT,
   SEARCH_MANAGER_ENDPOINT,
 } from '@/api/endpoints';
+import { hasError, QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { FootballLineupsAnswer, ListedManager, ManagerDetails, AmericanLineupsAnswer } from '@/records/results';
@@ -48,23 +49,24 @@ const managersApi = apiSlice.injectEndpoints({
         const endpoint = isOwn
           ? footballLineupsOf(slug, gameweek.GwNumber)
           : `${GET_VX5_RESULTS_ENDPOINT}${slug}/${gameweek.GwNumber}`;
-        const question = { endpoint, needs: 'lineups', nullIsEmpty: true };
-        const { data, error, meta } = await askUnchanged(HIDDEN, async () => ask(question));
+        const { data, error, meta } = await askUnchanged(HIDDEN, async () => ask({ endpoint }));
         return data ? { data: withoutOddLineups(data as FootballLineupsAnswer), meta } : { error, meta };
       },
     }),
     getManagerBasketballLineupsResults: build.query<AmericanLineupsAnswer, ManagerInGameweek>({
       query: ({ managerSlug, gameweek }) => ({
         endpoint: `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweek.GwNumber}&username=${encodeURIComponent(managerSlug)}`,
-        needs: 'lineups',
-        nullIsEmpty: true,
       }),
       transformResponse: withoutOddLineups<AmericanLineupsAnswer>,
     }),
-    /** The manager of exactly this name, if there is one. */
+    /** The manager of exactly this name, if there is one. Where there is none, the server may say so by a refusal. */
     findManager: build.query<ListedManager | null, string>({
-      query: (name) => ({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) }),
-      transformResponse: (manager: ListedManager) => (manager.CreationDate ? manager : null),
+      queryFn: async (name) => {
+        const result = await QBApi<ListedManager>({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) });
+        if (hasError(result) && ![200, 400, 404, 422].includes(result.status ?? 0)) return { error: result.error };
+        const manager = recordOf(result);
+        return { data: manager?.CreationDate ? manager : null };
+      },
     }),
   }),
 });

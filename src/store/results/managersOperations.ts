@@ -4,7 +4,7 @@ import {
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordWith, RestMethods } from '@/api/QBApi';
+import { listOf, QBApi, recordOf, recordWith, RestMethods } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
 import type { ManagersPerformanceAnswer, ManagerTournamentResultsRecord } from '@/records/results';
@@ -23,6 +23,7 @@ import {
   selectAreManagersMissing,
   selectIsWholeGameweekShown,
   selectManagersSelectedTournament,
+  selectManagersSelectedWatchlist,
 } from './managersSelectors';
 import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
@@ -60,13 +61,17 @@ const getPerformanceEndpoint = (state: RootState, path: string, sortOrder: strin
 };
 
 /** Where another phone has deleted the watchlist, the managers of the first one that is left take their place. */
-const askForManagers = async <Answer extends { managers?: unknown }>({ dispatch }: ThunkContext, endpoint: string) => {
+const askForManagers = async <Answer extends { managers?: unknown }>(
+  { dispatch, getState }: ThunkContext,
+  endpoint: string,
+) => {
   const result = await QBApi<Answer>({ endpoint });
   if (result.status === 404) {
     await dispatch(getManagersWatchlists());
     void dispatch(getMissingManagersPerformance());
   }
-  return recordWith('managers', result);
+  // Only a watchlist that holds nobody may have its list left out.
+  return selectManagersSelectedWatchlist(getState())?.nbItems ? recordWith('managers', result) : recordOf(result);
 };
 const getMissingManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
   if (selectAreManagersMissing(getState())) await dispatch(getManagersPerformance());

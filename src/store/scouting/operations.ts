@@ -3,7 +3,7 @@ import {
   GET_TRENDING_PLAYERS_ENDPOINT,
   POST_SEARCH_WATCHLISTS_ENDPOINT,
 } from '@/api/endpoints';
-import { listOf, QBApi, RestMethods } from '@/api/QBApi';
+import { hasError, listOf, QBApi, RestMethods } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { POSITIONS_ORDER, type FootballPositions } from '@/constants/positions';
 import { FEATURED_PERFORMERS_BY_POSITION, OVERVIEW_REFRESH_DELAY_MINUTES } from '@/constants/scouting';
@@ -55,14 +55,21 @@ export const getWatchlistsGlimpse = (): PlainOperation<Promise<boolean>> => asyn
   return true;
 };
 
-const getFirstPerformersOfGameweekByPosition = async (position: FootballPositions, gameweekNumber: number) => {
+const getFirstPerformersOfGameweekByPosition = async (
+  position: FootballPositions,
+  gameweekNumber: number,
+  isCurrent: boolean,
+) => {
   const filters = `${position}/false/${gameweekNumber}/all/${FEATURED_PERFORMERS_BY_POSITION}/0`;
-  return listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint: GET_ALL_PERFORMERS_ENDPOINT + filters }));
+  const result = await QBApi<GameweekPerformerRecord[]>({ endpoint: GET_ALL_PERFORMERS_ENDPOINT + filters });
+  // Where there are none yet, the server may say so by a refusal.
+  return isCurrent && hasError(result) && result.status && result.status < 500 ? [] : listOf(result);
 };
 
 /** By position. One that has too few leaves none of the gameweek; one that could not be had, nothing to tell of it. */
-const getFirstPerformersByGameweek = async (gameweekNumber: number) => {
-  const ofPosition = (position: FootballPositions) => getFirstPerformersOfGameweekByPosition(position, gameweekNumber);
+const getFirstPerformersByGameweek = async (gameweekNumber: number, isCurrent = false) => {
+  const ofPosition = (position: FootballPositions) =>
+    getFirstPerformersOfGameweekByPosition(position, gameweekNumber, isCurrent);
   const answers = await Promise.all(POSITIONS_ORDER.map(ofPosition));
   const performers = answers.filter((one) => one !== undefined);
   if (performers.length < answers.length) return undefined;
@@ -75,7 +82,7 @@ const getLatestPerformers = (): PlainOperation<Promise<boolean>> => async (dispa
   if (!gameweek()) await dispatch(getAllGameweeksForSport(Sports.VexaloFootball));
   const number = gameweek()?.GwNumber;
   if (number === undefined) return false;
-  const current = await getFirstPerformersByGameweek(number);
+  const current = await getFirstPerformersByGameweek(number, true);
   const performers = current?.length === 0 ? await getFirstPerformersByGameweek(number - 1) : current;
   if (performers) dispatch(setScoutPlayersPerformers(performers.map((group) => entriesWith(group, 'player', 'stats'))));
   return !!performers;

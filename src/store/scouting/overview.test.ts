@@ -19,12 +19,24 @@ const begin = () => {
 const gameweeksAsked = () =>
   api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => Number(/false\/(\d+)/.exec(path)?.[1]));
 
-test('one position without enough performers brings those of the week before, of all positions', async () => {
+test.each([
+  ['without enough performers', () => changeAnswer('Forward/false/560', (found: unknown[]) => found.splice(4))],
+  ['that the server refuses', () => api.fault('GET_ALL_PERFORMERS_ENDPOINT', 'errorBody')],
+])('one position %s brings those of the week before, of all positions', async (_, spoil) => {
   const store = begin();
-  changeAnswer('Forward/false/560', (performers: unknown[]) => performers.splice(4));
+  spoil();
   await store.dispatch(updateScoutOverview());
   expect(gameweeksAsked().toSorted((a, b) => a - b)).toEqual([559, 559, 559, 559, 560, 560, 560, 560]);
   expect(store.getState().scoutPlayers.performers.map(({ length }) => length)).toEqual([5, 5, 5, 5]);
+});
+
+test('performers stay where the server refuses those of both gameweeks', async () => {
+  const store = begin();
+  await store.dispatch(updateScoutOverview());
+  jest.setSystemTime(TEST_NOW + 20 * 60_000);
+  api.fault('GET_ALL_PERFORMERS_ENDPOINT', 'errorBody', { times: 8 });
+  await store.dispatch(updateScoutOverview());
+  expect(store.getState().scoutPlayers.performers).toHaveLength(4);
 });
 
 test('the overview is asked for anew after a quarter of an hour, the trending players after some hours', async () => {

@@ -1,10 +1,11 @@
+import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restored } from '@/store/restored';
-import { isLike } from '@/utils/isLike';
+import { isOneOf, isPartOf } from '@/utils/isLike';
 import { DEFAULT_PLAYERS_RANKINGS_FILTERS, playersRankings } from './playersRankings';
 
 export const restorePlayersRankingsFilters = restored(
   AsyncStorageKeys.PlayersRankingFilters,
   playersRankings.set,
-  isLike(DEFAULT_PLAYERS_RANKINGS_FILTERS),
+  isPartOf({ ...DEFAULT_PLAYERS_RANKINGS_FILTERS, sport: isOneOf(Sports) }),
 );

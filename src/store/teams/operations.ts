@@ -1,5 +1,5 @@
 import { GET_TEAM_PAST_GAMES_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordWith } from '@/api/QBApi';
+import { hasError, QBApi, recordOf } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import { TEAM_PREVIOUS_GAMES_LIMIT } from '@/constants/teamPage';
 import type { PastGamesFiltersRecord, TeamGameRecord } from '@/records/teamPage';
@@ -20,7 +20,7 @@ export const getTeamPastGames = operation(
       offset: quietly ? 0 : selectTeamPastGamesOffset(getState(), teamId),
       limit: TEAM_PREVIOUS_GAMES_LIMIT,
     });
-    const answer = recordWith('games', result);
+    const answer = recordOf(result);
     if (hasError(result) || !answer) return rejectWithValue('No games');
     return { games: answer.games ?? [], hasNext: result.paginationHasNext };
   },

@@ -28,19 +28,11 @@ export const teamsApi = apiSlice.injectEndpoints({
       ...KEPT,
     }),
     getTeamRoster: build.query<TeamRosterAnswer, { teamId: string }>({
-      query: (values) => ({
-        endpoint: withValues(GET_TEAM_ROSTER_ENDPOINT, values),
-        needs: 'roster',
-        nullIsEmpty: true,
-      }),
+      query: (values) => ({ endpoint: withValues(GET_TEAM_ROSTER_ENDPOINT, values) }),
       ...KEPT,
     }),
     getTeamOpponents: build.query<TeamOpponentsAnswer, { teamId: string }>({
-      query: (values) => ({
-        endpoint: withValues(GET_TEAM_PAST_OPPONENTS_ENDPOINT, values),
-        needs: 'pastOpponents',
-        nullIsEmpty: true,
-      }),
+      query: (values) => ({ endpoint: withValues(GET_TEAM_PAST_OPPONENTS_ENDPOINT, values) }),
       ...KEPT,
     }),
   }),

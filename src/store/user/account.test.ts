@@ -42,6 +42,8 @@ test('of two quick choices the last one stays, and a refused one is told', async
 
   api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
   await store.dispatch(updateMainCurrency(Currencies.eur));
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('0'));
+  await store.dispatch(updateMainCurrency(Currencies.eur));
   expect(user().mainCurrency).toBe('gbp');
   expect(store.getState().utils.snackbarMessage).toBe('Save failed');
 });
@@ -174,5 +176,8 @@ describe('the language', () => {
     await store.dispatch(updateLocale(Locales.fr));
     expect(user().locale).toBe('fr');
     expect(await stored()).toBe('fr');
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('""')); // an empty text is a yes
+    await store.dispatch(updateLocale(Locales.enGb));
+    expect(user().locale).toBe('en-GB');
   });
 });

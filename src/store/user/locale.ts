@@ -23,9 +23,12 @@ export const initializeLanguage = (): PlainOperation => async (dispatch, getStat
   await dispatch(locallyUpdateLocale(getSafeLocale(stored || deviceLocale())));
 };
 
-/** Counts once the server has it. */
+/** Counts once the server has it. Here an empty answer is a yes, too. */
 export const updateLocale = (locale: Locales, options?: { isUnseen: boolean }) =>
-  save(POST_UPDATE_LOCALE_ENDPOINT, () => ({ value: locale }), locallyUpdateLocale(locale), options);
+  save(POST_UPDATE_LOCALE_ENDPOINT, () => ({ value: locale }), locallyUpdateLocale(locale), {
+    ...options,
+    isYes: (answer) => answer !== null && answer !== false,
+  });
 
 /**
  * `lang` is what the server has saved. Where it has nothing, it is told the phone's: what the app speaks until then can

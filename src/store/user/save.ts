@@ -20,13 +20,13 @@ export const save =
     endpoint: string,
     body: (state: RootState) => object,
     accepted: UnknownAction | PlainOperation,
-    { isUnseen = false } = {},
+    { isUnseen = false, isYes = Boolean as (answer: unknown) => boolean } = {},
   ): PlainOperation =>
   (dispatch, getState) => {
     if (!isUnseen) withdrawRefusal();
     return inTurn(async () => {
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: body(getState()) });
-      if (!hasError(result) && result.data) {
+      if (!hasError(result) && isYes(result.data)) {
         noteChange(ACCOUNT);
         await dispatch(accepted as PlainOperation);
       } else if (!isUnseen) dispatch(tellRefusal());

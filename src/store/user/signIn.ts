@@ -10,7 +10,7 @@ import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { claimsOf } from '@/api/tokens';
 import { write } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import { leaveSignInPage, openSignInPage } from '@/platform/signInPage';
+import { getMissedReturn, leaveSignInPage, openSignInPage } from '@/platform/signInPage';
 import type { SignInAnswer } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -106,6 +106,14 @@ export const logInWithQuillbit =
     );
   };
 
+const logInWithAddress = (address: string) => logInWithVexaloCode(new URL(address).searchParams.get('code') ?? '');
+
+/** Goes on with a sign-in whose page came back after the phone had ended the app. */
+export const resumeSignIn = (): PlainOperation => async (dispatch) => {
+  const address = await getMissedReturn();
+  if (address) await dispatch(logInWithAddress(address));
+};
+
 /** Shows the outside game's sign-in page. While its address is unknown, asks for that and shows nothing. */
 export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) => {
   const { loginUrl } = getState().auth;
@@ -115,9 +123,8 @@ export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) 
     return;
   }
   dispatch(setLoginErrorMessage(''));
-  const finish = (address: string) => dispatch(logInWithVexaloCode(new URL(address).searchParams.get('code') ?? ''));
   try {
-    await openSignInPage(loginUrl, finish);
+    await openSignInPage(loginUrl, (address) => dispatch(logInWithAddress(address)));
   } catch (error) {
     console.error('[Login] The sign-in page does not open', error);
   }

@@ -10,7 +10,7 @@ import { setFavoritePlayer } from './favoritePlayersSlice';
 import { changeLists } from './listOperations';
 import { locallyAddPlayerToWatchlist, locallyRemovePlayerFromWatchlist } from './operations';
 
-const playerLinksApi = apiSlice.injectEndpoints({
+export const playerLinksApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /** Which of the manager's own lists hold a player. Asked for anew each time. */
     getPlayerLinksToWatchlists: build.query<PlayerWatchlistLinkRecord[], string>({
@@ -18,6 +18,8 @@ const playerLinksApi = apiSlice.injectEndpoints({
         endpoint: GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId),
         isList: true,
       }),
+      transformResponse: (links: PlayerWatchlistLinkRecord[]) =>
+        links.map((link) => ({ ...link, isItemInWatchlist: !!link.isItemInWatchlist })),
       keepUnusedDataFor: 0,
     }),
   }),

@@ -15,7 +15,7 @@ import { until } from '@/testing/until';
 import * as lists from './listOperations';
 import * as operations from './operations';
 import { getWatchlistPlayers } from './operationTypes';
-import { savePlayerLinksToWatchlists } from './playerLinks';
+import { playerLinksApi, savePlayerLinksToWatchlists } from './playerLinks';
 import * as tab from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
 import * as select from './tabSelectors';
@@ -249,6 +249,13 @@ test('a player goes in and out of several lists at once, or of none when the ser
   );
   expect((await ask()).filter((link) => link.isItemInWatchlist)).toHaveLength(links.length - held!.length);
   expect(now(selectFavoritePlayer, PLAYER)?.isFavorite).toBe(true);
+});
+
+test('a list that an answer doesn’t mark holds no such player', async () => {
+  changeAnswer(GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, ([link]) => delete link.isItemInWatchlist);
+  const { getPlayerLinksToWatchlists } = playerLinksApi.endpoints;
+  const { data } = await store.dispatch(getPlayerLinksToWatchlists.initiate(PLAYER));
+  expect(data?.[0]?.isItemInWatchlist).toBe(false);
 });
 
 describe('a new list', () => {

@@ -68,7 +68,7 @@ export const FootballLineupCard = ({
     });
   };
   return (
-    <View style={{ width }}>
+    <View collapsable={false} style={{ width }}>
       <ThemedTouchableOpacity
         role={disabled ? undefined : 'button'}
         backgroundColorRef="transparent"

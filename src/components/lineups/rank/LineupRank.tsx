@@ -139,6 +139,7 @@ const Row = ({
           disabled={disabled || !lineupId}
           gapToNextReward={gapToNextReward}
           isPodium={isPodium}
+          forceLight={!!picture}
           lineupId={lineupId}
           managerSlug={managerSlug}
           reward={reward}

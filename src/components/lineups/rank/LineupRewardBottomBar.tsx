@@ -22,6 +22,8 @@ export interface LineupRewardBottomBarProps {
   /** Where something is won. */
   textColorRef: ColorRef;
   isPodium?: boolean;
+  /** It lies on a metal, which is as light in the dark theme. */
+  forceLight?: boolean;
   /** The points that are missing for the next reward. */
   gapToNextReward?: number;
   /** Whose reward levels a press opens. */
@@ -39,6 +41,7 @@ export const LineupRewardBottomBar = ({
   backgroundColorRef,
   textColorRef,
   isPodium = false,
+  forceLight,
   gapToNextReward = 0,
   lineupId,
   managerSlug,
@@ -60,13 +63,13 @@ export const LineupRewardBottomBar = ({
       style={styles.bar}
     >
       {reward.hasReward && !isPodium && <Image source={footerWithReward} style={styles.picture} />}
-      <AllRewards reward={reward} coinsReward={coinsReward} />
+      <AllRewards reward={reward} coinsReward={coinsReward} forceLight={forceLight} />
       {gapToNextReward > 0 && (
         <View style={styles.gap}>
-          <Label size="small" colorRef={colorRef} {...singleLineCropped} style={styles.text}>
+          <Label size="small" colorRef={colorRef} forceLight={forceLight} {...singleLineCropped} style={styles.text}>
             {`${localizeNumber(gapToNextReward, 2, 2)} ${translate('gwCenter.lineups.toNextTier')}`}
           </Label>
-          <Icon name="Info" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
+          <Icon name="Info" colorRef={colorRef} forceLight={forceLight} width={SMALL_ICON_WIDTH} />
         </View>
       )}
     </ThemedTouchableOpacity>

@@ -13,7 +13,7 @@ export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecor
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { card, player_name, player_status, competition_name = '', gameweek, vexalo_gw_number, lineup } = reward;
   const number = vexalo_gw_number ?? (gameweek && getShownGameweekNumber(gameweek.GwNumber)) ?? '';
-  const [points = ''] = lineup?.Score?.split('.') ?? [];
+  const [points = ''] = String(lineup?.Score ?? '').split('.');
   return (
     <View style={styles.row}>
       <View style={styles.player}>

@@ -21,7 +21,7 @@ export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord
   // The first place in the pool is 0, which the server leaves out. One that it doesn't know came as null.
   const place = 'pool_position' in reward ? (reward.pool_position ?? Number.NaN) : 0;
   const figures = [
-    [translate('card.cardRewards.tier'), String(tier ?? '-')],
+    [translate('card.cardRewards.tier'), String(tier ?? 0)],
     [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(String(roundAway(place)))],
     [
       translate('gallery.stats.rankInDiv'),

@@ -46,8 +46,7 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
   const { shown, showMore } = useBatches(getFilteredRewardCards(data?.cards ?? NONE, filters));
   const pull = usePullToRefresh(refetch);
   if (!data && isFetching) return <GamingStatsLoading />;
-  // Who has won nothing has 0 of everything: an answer without a count is none.
-  if (data?.total_rewards === undefined) return <RequestFailure onRetry={() => void refetch()} />;
+  if (!data) return <RequestFailure onRetry={() => void refetch()} />;
   return (
     <LongList
       data={shown}

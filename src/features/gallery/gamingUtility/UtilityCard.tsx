@@ -84,8 +84,8 @@ interface PercentageCircleProps {
   percent: number;
   title: string;
   // What the percentage comes from
-  value: number;
-  total: number;
+  value?: number;
+  total?: number;
 }
 
 const BANDS: [below: number, colorRef: ColorRef][] = [
@@ -109,7 +109,7 @@ const PercentageCircleContainer = ({ percent, title, value, total }: PercentageC
     <View style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`%${title}`}</Label>
       <OddsCircularProgress size={36} circleColorRef={colorRef} textColorRef={colorRef} probability={percent} />
-      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`${value}/${total}`}</Label>
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`${value ?? 0}/${total ?? 0}`}</Label>
     </View>
   );
 };

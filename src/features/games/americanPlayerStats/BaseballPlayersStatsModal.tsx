@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
@@ -12,6 +12,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
@@ -149,13 +150,17 @@ const BaseballGamePlayerScores = ({ playerStats, isPlayerBatting }: BaseballGame
       <TotalScoreCircle length={52} score={playerStats.Score} sport={Sports.VexaloBaseball} />
       <PlayerInGameStatus playerStats={playerStats} />
     </View>
+    <Divider height="auto" style={styles.upright} />
     <View style={styles.lines}>
       {(isPlayerBatting ? BATTING : PITCHING).map((cells, line) => (
-        <View key={line} style={styles.line}>
-          {cells.map(([label, field, isNegative = false]) => (
-            <BaseballStat key={label} label={label} value={playerStats[field]} isNegativeValue={isNegative} />
-          ))}
-        </View>
+        <Fragment key={line}>
+          {line > 0 && <Divider />}
+          <View style={styles.line}>
+            {cells.map(([label, field, isNegative = false]) => (
+              <BaseballStat key={label} label={label} value={playerStats[field]} isNegativeValue={isNegative} />
+            ))}
+          </View>
+        </Fragment>
       ))}
     </View>
   </ThemedView>
@@ -193,6 +198,7 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
   },
   score: { alignItems: 'center', gap: SPACING.s },
+  upright: { alignSelf: 'stretch' },
   lines: { flex: 1, gap: SPACING.s },
   line: { flexDirection: 'row', justifyContent: 'space-evenly' },
   cell: { alignItems: 'center', flex: 1 },

@@ -1,6 +1,9 @@
 import { GameStatus } from '@/constants/games';
 import { selectBasketballPlayersStatsByGameByIds } from '@/store/games/selectors';
-import { selectLiveBasketballGameResultById } from '@/store/liveGames/basketballSelectors';
+import {
+  selectLiveBasketballGameDetailsById,
+  selectLiveBasketballGameResultById,
+} from '@/store/liveGames/basketballSelectors';
 import { getBasketballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
@@ -32,7 +35,8 @@ test.each([
 
 test('the lineups of a manager bring his players game by game, and the games', () => {
   const store = createStore();
-  const row = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100 };
+  const standing = { Clock: '4:12', LiveDetails: { quarter: 3 } };
+  const row = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100, ...standing };
   const games = [
     { gameId: 'g1', score: 10, game: row },
     { gameId: 'g2', score: 20, game: row },
@@ -52,4 +56,6 @@ test('the lineups of a manager bring his players game by game, and the games', (
     [20, 2],
   ]);
   expect(selectLiveBasketballGameResultById(store.getState(), 'g2')?.gameResult.homeGoals).toBe(100);
+  const details = selectLiveBasketballGameDetailsById(store.getState(), 'g2')?.LiveDetails;
+  expect(details).toEqual({ clock: '4:12', quarter: 3 });
 });

@@ -2,6 +2,7 @@ import type { MomentumBar } from '@/components/games/MomentumBars';
 import { FOOTBALL_SCORE_SCALE } from '@/constants/scoreScales';
 import type { ScoringTimelineBarRecord } from '@/records/games';
 import { getColorRefForGameScore } from '@/theme/figureColors';
+import { wholeBars } from '@/utils/wholeBars';
 
 /** Five minutes each: nine of the first half, its added time, the break, and as many of the second half. */
 const SLOTS = 21;
@@ -30,7 +31,8 @@ const changesIn = (bar: ScoringTimelineBarRecord, neighbour?: ScoringTimelineBar
 });
 
 /** A player's timeline as a whole game: the minutes without him are faint, and his last score goes on once he is off. */
-export const formatPlayerMomentum = (timeline: readonly ScoringTimelineBarRecord[] = []): MomentumBar[] => {
+export const formatPlayerMomentum = (told: readonly ScoringTimelineBarRecord[] = []): MomentumBar[] => {
+  const timeline = wholeBars(told);
   const [first] = timeline;
   const last = timeline.at(-1);
   if (!first || !last) return [];

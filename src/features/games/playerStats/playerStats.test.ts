@@ -29,6 +29,7 @@ const draw = (timeline?: Bar[]) =>
 test.each<[string, Bar[] | undefined, string]>([
   ['a whole game', [...FIRST_HALF, ...minutes(45, 90)], '##########|##########'],
   ['a game that is on', minutes(0, 15), '####......|..........'],
+  ['a game that has null for its first minute', last(minutes(0, 0), { startMin: undefined }), '#.........|..........'],
   ['a substitute from the 60th minute on', minutes(60, 90), '..........|...#######'],
   ['a substitute of the first half, while it is on', minutes(30, 35), '......##..|..........'],
   ['a player who went off', last([...FIRST_HALF, ...minutes(45, 60)], { subbedOff: true }), '##########|####======'],

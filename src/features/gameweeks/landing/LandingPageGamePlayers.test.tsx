@@ -7,7 +7,7 @@ import { getFootballLineupsResults } from '@/store/results/lineupsOperations';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
-import { render } from '@/testing/render';
+import { render, shownTexts } from '@/testing/render';
 import { testApi } from '@/testing/testApi';
 import { LandingPageGamePlayers } from './LandingPageGamePlayers';
 
@@ -35,3 +35,9 @@ test.each(['came without them', 'could not be had', 'could not be had anew'])(
     await screen.findByText('No players owned... yet!');
   },
 );
+
+test('whoever owns players of a game, but has lined up none, is not told that he owns none', () => {
+  const owned = { gameId: 'f1', playersGalleryIds: ['p1'] } as FeaturedGameRecord;
+  render(<LandingPageGamePlayers game={owned} isFutureGW={false} />);
+  expect(shownTexts()).toEqual(['No players to display']);
+});

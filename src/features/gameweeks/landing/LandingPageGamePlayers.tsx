@@ -47,7 +47,8 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
         <Icon name="Stands" width={56} colorRef="transparentInverseSurfaceLow" />
       </View>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.none} {...singleLine}>
-        {write('gwCenter.landing.noGalleryPlayer')}
+        {/* He may own some whom he hasn't lined up. */}
+        {write(game.playersGalleryIds?.length ? 'gallery.overview.noPlayers' : 'gwCenter.landing.noGalleryPlayer')}
       </Body>
     </>
   );

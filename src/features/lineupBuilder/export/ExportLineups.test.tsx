@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { navigationRef } from '@/platform/navigation';
 import { apiSlice } from '@/store/apiSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { openLineupBuilder } from '@/testing/lineupBuilder';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -12,6 +13,15 @@ import { ExportLineups } from './ExportLineups';
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 
 const api = testApi();
+
+test('an export that waits is known as this draft’s, also where its gameweek is not told', async () => {
+  const store = await openLineupBuilder();
+  changeAnswer('/export/can', (answer) => {
+    answer.lastBatch = { id: 'e1', status: 'PENDING_APPROVAL', draft: 'default' };
+  });
+  renderScreen('LineupBuilder', ExportLineups, { store });
+  expect(await screen.findByText(/^Waiting for confirmation/)).toBeVisible();
+});
 
 test('a phone whose clock is ahead asks again whether lineups can be exported after a deadline', async () => {
   const store = await openLineupBuilder();

@@ -84,7 +84,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
   const positionName = usePositionName(position);
   const place = typeof position === 'number' ? String(position + 1) : positionName || position;
   return (
-    <View style={styles.tile}>
+    <View collapsable={false} style={styles.tile}>
       <ThemedTouchableOpacity
         role="button"
         aria-label={[place, name].filter(Boolean).join(', ')}

@@ -34,7 +34,7 @@ const FootballLineupCardOfPosition = ({ position, ...sizes }: LineupCardSizes & 
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
   const { lineupCardsContainerHeight, ...sizes } = useCarouselLayout();
   return (
-    <View style={[styles.page, { height: lineupCardsContainerHeight }]}>
+    <View collapsable={false} style={[styles.page, { height: lineupCardsContainerHeight }]}>
       {FOOTBALL_ROWS.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map((position) => (

@@ -52,6 +52,6 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
 };
 
 const styles = StyleSheet.create({
-  carousel: { alignItems: 'center' },
+  carousel: { alignItems: 'center', flexShrink: 1 }, // on a divided screen the buttons below stay in sight
   list: { flexGrow: 0, width: layout.width },
 });

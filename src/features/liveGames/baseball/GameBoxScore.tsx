@@ -101,7 +101,7 @@ export const GameBoxScore = ({ gameId }: { gameId: string }) => {
                     <Legends columns={columns} />
                     {isOpened &&
                       players.map((player) => (
-                        <DetailedStats key={player.player.PlayerId} columns={columns} stats={player} />
+                        <DetailedStats key={player.player.PlayerId} columns={columns} player={player} />
                       ))}
                   </View>
                 ))}
@@ -151,11 +151,21 @@ const Legends = ({ columns }: { columns: readonly Column[] }) => (
   </ThemedView>
 );
 
-const DetailedStats = ({ columns, stats }: { columns: readonly Column[]; stats: BaseballStatsRecord }) => (
-  <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.line, styles.stats]}>
+/** The player's name and the titles stand elsewhere: screen readers say them here. */
+const DetailedStats = ({ columns, player }: { columns: readonly Column[]; player: BaseballGamePlayerRecord }) => (
+  <ThemedView
+    accessible
+    aria-label={[
+      player.player.DisplayName,
+      ...columns.flatMap(([legend, field]) => (field ? `${legend} ${player[field] ?? '-'}` : [])),
+    ].join(', ')}
+    backgroundColorRef="transparent"
+    borderColorRef="outlineVariant"
+    style={[styles.line, styles.stats]}
+  >
     {columns.map(([legend, field]) => (
       <Body key={legend} size="small" colorRef="onSurfaceVariant" style={styles.stat}>
-        {field && stats[field]}
+        {field && player[field]}
       </Body>
     ))}
   </ThemedView>

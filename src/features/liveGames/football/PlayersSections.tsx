@@ -16,7 +16,7 @@ export const PlayersSections = ({ game: { linedUpPlayersIds, topPerformersIds } 
       <Players title="gameDetails.sections.topScorers" ids={topPerformersIds} />
     </View>
   ) : (
-    <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />
+    <SmallEmptyState text={write('gallery.overview.noPlayers')} />
   );
 };
 

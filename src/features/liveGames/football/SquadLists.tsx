@@ -29,14 +29,14 @@ const SquadLists = ({ title, game, linesOf }: SquadListsProps) => {
   return home.length || away.length ? (
     <Section title={title}>
       <View style={styles.columns}>
-        <View style={styles.column}>
+        <View collapsable={false} style={styles.column}>
           <GameSummaryTeamLogo pictureUrl={teamsStats.homePictureUrl} />
           {home.map((line) => (
             <NotStartingPlayerLine key={line.player.PlayerId} isHome {...line} />
           ))}
         </View>
         <Divider height="auto" />
-        <View style={[styles.column, styles.away]}>
+        <View collapsable={false} style={[styles.column, styles.away]}>
           <GameSummaryTeamLogo pictureUrl={teamsStats.awayPictureUrl} />
           {away.map((line) => (
             <NotStartingPlayerLine key={line.player.PlayerId} {...line} />

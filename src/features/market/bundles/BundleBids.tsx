@@ -48,7 +48,7 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
 };
 
 const renderBids = ({ item: bids }: { item: AuctionBidRecord[] }) => (
-  <View style={styles.page}>
+  <View collapsable={false} style={styles.page}>
     {bids.map((bid, place) => (
       <BidCard key={place} compact auctionBid={bid} isFirst={place === 0} isLast={place === bids.length - 1} />
     ))}

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTapShield } from '@/kit/TapShield';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { ClosedSummaryRow } from '@/store/results/resultsRows';
 import {
@@ -35,6 +36,11 @@ const HIDDEN_HEIGHTS = [
 export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...manager }: SummaryNotExpandedProps) => {
   const isHiddenSummary = type === 'hiddenSummaryNotExpanded';
   const toggle = useToggleSummary(manager.isUserLineups, isHiddenSummary);
+  const raiseShield = useTapShield();
+  const open = () => {
+    raiseShield(); // the first tile comes under the finger
+    toggle();
+  };
   const place = Math.max(lineups.length - 1, 0) as 0 | 1 | 2;
   const [first, second, third] = lineups;
   return (
@@ -42,7 +48,7 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...manager }
       aria-hidden
       importantForAccessibility="no-hide-descendants"
       backgroundColorRef="transparent"
-      onPress={toggle}
+      onPress={open}
       style={{ height: (isHiddenSummary ? HIDDEN_HEIGHTS : HEIGHTS)[place] }}
     >
       {third && (

@@ -26,7 +26,7 @@ import { Carousel } from './Carousel';
 import { PerformerCard } from './PerformerCard';
 
 const renderPerformersColumn = ({ item }: { item: GameweekPerformerRecord[] }) => (
-  <View style={styles.page}>
+  <View collapsable={false} style={styles.page}>
     {item.map((performer) => (
       <PerformerCard key={performer.player.PlayerId} performer={performer} />
     ))}

@@ -50,6 +50,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   const chosen = links.filter((link) => link.isItemInWatchlist !== changed.includes(link.id)).map(({ id }) => id);
 
   const save = async () => {
+    if (!links.length) return closeBottomSheet(); // if the answer only left them out, he would leave all of them
     setIsSaving(true);
     const isSaved = await dispatch(savePlayerLinksToWatchlists({ playerId, links, watchlistIds: chosen }));
     setIsSaving(false);
