@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Locales } from '@/constants/locales';
 import { Body } from '@/kit/text/Body';
+import { getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { navigateInTab, navigationRef } from '@/platform/navigation';
 import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { createStore } from '@/store/store';
@@ -55,6 +56,18 @@ test('the first page comes up over no sign-in, however long it takes', async () 
   expect(button()).not.toBeNull();
   await act(async () => void store.dispatch(setUser(MANAGER)));
   expect(button()).toBeNull();
+});
+
+test.each([
+  ['quillbit://?code=12', 'Login failed, please try again.'], // no server is there to take it
+  ['quillbit://game/f02450000', undefined],
+])('started by %s after the end behind its sign-in page, the app tells %s', async (link, told) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await setAsyncStorageKey('isSignInPageOpen', true);
+  await open({ isConnected: false }, link);
+  await waitFor(async () => expect(await getAsyncStorageKey('isSignInPageOpen')).toBe(false));
+  await act(async () => {});
+  await waitFor(() => expect(screen.queryByRole('alert')?.props.children).toBe(told));
 });
 
 test('a screen shows a page of another feature inside itself', async () => {

@@ -106,12 +106,16 @@ export const logInWithQuillbit =
     );
   };
 
-const logInWithAddress = (address: string) => logInWithVexaloCode(new URL(address).searchParams.get('code') ?? '');
+const codeOf = (address: string) => new URL(address).searchParams.get('code') ?? '';
 
-/** Goes on with a sign-in whose page came back after the phone had ended the app. */
+/**
+ * Goes on with a sign-in whose page came back after the phone had ended the app. Where the manager had given the page up,
+ * another link may have started the app: that one has no code, and nothing has failed.
+ */
 export const resumeSignIn = (): PlainOperation => async (dispatch) => {
   const address = await getMissedReturn();
-  if (address) await dispatch(logInWithAddress(address));
+  const code = address && codeOf(address);
+  if (code) await dispatch(logInWithVexaloCode(code));
 };
 
 /** Shows the outside game's sign-in page. While its address is unknown, asks for that and shows nothing. */
@@ -124,7 +128,7 @@ export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) 
   }
   dispatch(setLoginErrorMessage(''));
   try {
-    await openSignInPage(loginUrl, (address) => dispatch(logInWithAddress(address)));
+    await openSignInPage(loginUrl, (address) => dispatch(logInWithVexaloCode(codeOf(address))));
   } catch (error) {
     console.error('[Login] The sign-in page does not open', error);
   }
