@@ -1,8 +1,9 @@
-import { openSignInPage } from './signInPage';
+import { getMissedReturn, openSignInPage } from './signInPage';
 
+const mockPhone = { openedBy: 'quillbit://?code=1' as string | null };
 const mockLinks = new Set<(link: { url: string }) => void>();
 jest.mock('expo-linking', () => ({
-  getInitialURL: async () => 'quillbit://?code=1',
+  getInitialURL: async () => mockPhone.openedBy,
   addEventListener: (_: string, listen: (link: { url: string }) => void) => {
     mockLinks.add(listen);
     return { remove: () => mockLinks.delete(listen) };
@@ -49,4 +50,13 @@ test('what comes back to the next run of the app is taken once', async () => {
     const { getMissedReturn } = require('./signInPage') as typeof import('./signInPage');
     expect([await getMissedReturn(), await getMissedReturn()]).toEqual(['quillbit://?code=1', null]);
   });
+});
+
+test('what comes back to a new window of the same run is taken once, and waited for until then', async () => {
+  mockAnswers.push({ type: 'opened' });
+  await openSignInPage('https://game.example/', () => {});
+  mockPhone.openedBy = null;
+  expect([await getMissedReturn(), mockLinks.size]).toEqual([null, 1]);
+  mockPhone.openedBy = 'quillbit://?code=2';
+  expect([await getMissedReturn(), await getMissedReturn(), mockLinks.size]).toEqual(['quillbit://?code=2', null, 0]);
 });

@@ -18,12 +18,15 @@ export const leaveSignInPage = () => {
   void setAsyncStorageKey(IS_OPEN, false);
 };
 
-/** The address by which a page came back that an earlier run of the app had opened; nothing at any other start. */
+/**
+ * The address by which a page came back that an earlier run of the app had opened, or an earlier window of this run: it is
+ * told to no window that is still opening. Nothing at any other start.
+ */
 export const getMissedReturn = async () => {
-  const wasOpen = !waiting && (await getAsyncStorageKey<boolean>(IS_OPEN));
-  if (!wasOpen) return null;
-  leaveSignInPage();
-  return getInitialURL();
+  if (!(await getAsyncStorageKey<boolean>(IS_OPEN))) return null;
+  const address = await getInitialURL();
+  if (address || !waiting) leaveSignInPage(); // else the page may still come back
+  return address;
 };
 
 /**
