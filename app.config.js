@@ -26,7 +26,8 @@ const breakAsMeasured = (config) => {
 /**
  * Android ends apps unseen, and restores them with what had first opened them: a notification or a link that was followed
  * then. It would be followed again, and hide a newer one, such as the return from the sign-in page. That one comes before
- * the app can listen, and is kept for when it asks what has opened it.
+ * the app can listen, and is kept for when it asks what has opened it. After half a minute it has been followed: kept for
+ * longer, it would be followed again whenever the app begins anew, as on a phone that is folded.
  */
 const forgetFirstStart = (config) => {
   const { contents } = config.modResults;
@@ -34,6 +35,12 @@ const forgetFirstStart = (config) => {
   const keepNewest = `override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
+  }
+
+  override fun onResume() {
+    super.onResume()
+    val opener = intent
+    window.decorView.postDelayed({ if (intent === opener) setIntent(android.content.Intent()) }, 30_000)
   }`;
   if (!contents.includes(forget))
     config.modResults.contents = contents
