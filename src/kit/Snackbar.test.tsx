@@ -34,7 +34,7 @@ test('a notice shows for a moment', () => {
 
 test('the keyboard hides no notice', () => {
   const tell = (event: string) =>
-    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowMetrics.height - 300 } }));
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowMetrics.height - 300, height: 300 } }));
   tell('keyboardDidShow');
   hideWith('Nobody found');
   const notice = [screen.toJSON()].flat().at(-1);

@@ -8,7 +8,11 @@ const change = (next: number) => {
   height = next;
   listeners.forEach((listener) => listener());
 };
-Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => change(windowMetrics.height - endCoordinates.screenY));
+Keyboard.addListener('keyboardDidShow', ({ endCoordinates: keyboard }) =>
+  // On a divided Android screen the app may end above the keyboard, and is told its own end as where that begins. Beside
+  // a real keyboard the height is below zero.
+  change(Math.min(windowMetrics.height - keyboard.screenY, keyboard.height + windowMetrics.insets.bottom)),
+);
 // An iPhone's keyboard slides for a moment more: what comes up meanwhile stands where it will stay.
 Keyboard.addListener('keyboardWillHide', () => change(0));
 Keyboard.addListener('keyboardDidHide', () => change(0));

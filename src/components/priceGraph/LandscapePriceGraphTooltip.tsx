@@ -49,7 +49,7 @@ export const LandscapePriceGraphTooltip = ({ item: { tooltipData }, sport }: Pri
   const { buyerName, sellerName, currencySymbol, price, type } = tooltipData;
   const supply = getSupply(tooltipData, sport);
   return (
-    <View style={styles.card}>
+    <View collapsable={false} style={styles.card}>
       <View style={styles.picture}>
         <CardImage uri={tooltipData.cardPictureUrl} width={CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_LANDSCAPE} />
       </View>

@@ -40,7 +40,7 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
   const { was_new_season: isNew = false, sellerName, scarcity, cardSerialNumber } = tooltipData;
   const supply = getSupply(tooltipData, sport);
   return (
-    <ThemedView style={styles.card}>
+    <ThemedView collapsable={false} style={styles.card}>
       <View style={styles.buyer}>
         <ClubImage uri={tooltipData.buyerPictureUrl} />
         <Body size="small" colorRef="onSurfaceVariant" style={styles.grow} {...singleLineCropped}>

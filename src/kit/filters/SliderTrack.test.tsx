@@ -15,13 +15,14 @@ test('Android phones are told what a slider is moved to', () => {
 });
 
 test.each([
-  [50, 115, 65, [25, 50]],
-  [50, 105, 165, [50, 75]],
-  [0, 5, 65, [0, 25]],
-  [100, 220, 165, [75, 100]],
-])('of two thumbs at %d, a finger that goes from %d to %d moves the one on its way', async (both, start, x, values) => {
+  [50, 50, 115, 65, [25, 50]],
+  [50, 50, 105, 165, [50, 75]],
+  [0, 0, 5, 65, [0, 25]],
+  [100, 100, 220, 165, [75, 100]],
+  [103, 100, 205, 165, [75, 100]], // players may be older than the slider reaches
+])('thumbs at %d and %d come apart on the way of a finger from %d to %d', async (low, high, start, x, values) => {
   const onChange = jest.fn();
-  render(<SliderTrack label="Cost" min={0} max={100} low={both} high={both} onChange={onChange} width={230} />);
+  render(<SliderTrack label="Cost" min={0} max={100} low={low} high={high} onChange={onChange} width={230} />);
   const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
   const touch = [{ state: State.BEGAN, x: start, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
   await act(async () => fireGestureHandler(gesture, [...touch, { state: State.END }]));

@@ -109,7 +109,7 @@ export const SliderTrack = ({
     const value = valueAt(x - THUMB_CONTAINER_WIDTH / 2, range);
     const { low: from, high: to } = start.get();
     // Of two thumbs in one place, the finger moves the one on its way.
-    if (isRange && from === to) held.set(value < from ? 'low' : 'high');
+    if (isRange && offsetOf(from, range) === offsetOf(to, range)) held.set(value < from ? 'low' : 'high');
     if (held.get() === 'low') values.set({ low: Math.min(value, to), high: to });
     else values.set({ low: from, high: Math.max(value, from) });
   };
