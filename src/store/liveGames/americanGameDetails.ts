@@ -17,7 +17,7 @@ type Lineups = readonly AmericanLineup[] | null | undefined;
 export const getBasketballDetails = (
   game: GameRow,
   { home_team_logo, away_team_logo }: TeamsOfGame,
-  clock = game.LiveDetails?.lastPlay?.clock ?? game.Clock,
+  clock = game.LiveDetails?.lastPlay?.clock ?? game.LiveDetails?.clock ?? game.Clock,
 ): LiveBasketballGameDetailsRecord => ({
   ...game,
   LiveDetails: game.LiveDetails && {

@@ -1,3 +1,4 @@
+import { GET_BASEBALL_GAME_ENDPOINT } from '@/api/endpoints';
 import { BaseballHalf, BaseballPitchOutcome } from '@/constants/liveEvents';
 import { Sports } from '@/constants/sports';
 import { getPusherState } from '@/platform/realTime';
@@ -10,6 +11,7 @@ import type {
 import type { LiveDetailsRecord } from '@/records/games';
 import { disableWebsocketChannel, enableWebsocketChannel, onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import {
   getBaseballFieldPlayersIds,
@@ -130,6 +132,16 @@ test('a run counts also where only its side is told', () => {
   scores.forEach((row) => store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', ...row })));
   const standing = selectLiveBaseballGameDetailsById(store.getState(), '12');
   expect(standing).toMatchObject({ HomeScore: 1, AwayScore: 3 });
+});
+
+test('an event that tells no runs holds back no answer that does', async () => {
+  const { store } = await open(LIVE);
+  changeAnswer(GET_BASEBALL_GAME_ENDPOINT, ({ game }) => {
+    store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: LIVE, LiveDetails: game.game.LiveDetails }));
+    game.game.HomeScore = 1;
+  });
+  await store.dispatch(updateGame(LIVE, Sports.VexaloBaseball));
+  expect(selectLiveBaseballGameDetailsById(store.getState(), LIVE)).toMatchObject({ HomeScore: 1, AwayScore: 3 });
 });
 
 const details: LiveDetailsRecord = {

@@ -62,7 +62,10 @@ export const liveBaseballGamesDetailsSlice = createSlice({
       // With fewer runs in the same half it is late, or some were taken back. Which of the two the next answer tells: the
       // event has no moment, so that this one doesn't pass for older.
       const hasEnded = isBackOn(row, held.Status);
-      const isSure = ahead > 0 || hasEnded || runsOf({ ...held, ...withoutAbsent(row) }) >= runsOf(held);
+      const runs = runsOf(held);
+      // A run may be told by its side alone.
+      const isRun = runsOf({ ...held, ...withoutAbsent(row) }) > runs;
+      const isSure = ahead > 0 || hasEnded || isRun || runsOf(row) >= runs;
       const { HomeScore, AwayScore, InningDetails } = isSure ? row : held;
       const told = withoutAbsent({ ...row, HomeScore, AwayScore, InningDetails });
       baseballDetailsAdapter.upsertMany(state, [told], isSure ? momentOf(action) : undefined);

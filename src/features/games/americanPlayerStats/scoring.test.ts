@@ -35,11 +35,10 @@ test.each([
 
 test('the lineups of a manager bring his players game by game, and the games', () => {
   const store = createStore();
-  const standing = { Clock: '4:12', LiveDetails: { quarter: 3 } };
-  const row = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100, ...standing };
+  const row = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100 };
   const games = [
-    { gameId: 'g1', score: 10, game: row },
-    { gameId: 'g2', score: 20, game: row },
+    { gameId: 'g1', score: 10, game: { ...row, LiveDetails: { clock: '4:12', quarter: 3 } } },
+    { gameId: 'g2', score: 20, game: { ...row, Clock: '4:12', LiveDetails: { quarter: 3 } } },
   ];
   const cards = [
     { player: { PlayerId: 'p', DisplayName: 'P', Position: 'C' }, games },
@@ -56,6 +55,8 @@ test('the lineups of a manager bring his players game by game, and the games', (
     [20, 2],
   ]);
   expect(selectLiveBasketballGameResultById(store.getState(), 'g2')?.gameResult.homeGoals).toBe(100);
-  const details = selectLiveBasketballGameDetailsById(store.getState(), 'g2')?.LiveDetails;
-  expect(details).toEqual({ clock: '4:12', quarter: 3 });
+  for (const { gameId } of games) {
+    const details = selectLiveBasketballGameDetailsById(store.getState(), gameId)?.LiveDetails;
+    expect(details).toEqual({ clock: '4:12', quarter: 3 });
+  }
 });

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   line: { flex: 1 },
   event: { alignItems: 'center', flexDirection: 'row' },
   away: { flexDirection: 'row-reverse' },
-  time: { textAlign: 'center', width: 30 },
+  time: { minWidth: 30, textAlign: 'center' },
   lines: { flex: 1, gap: SPACING.xxs },
 });
