@@ -202,6 +202,18 @@ test('a new football lineup whose answer is lost is made once, also where there 
   expect(await lineups()).toHaveLength(count + 1);
 });
 
+test('a new football lineup whose answer is lost is not sent again because an answer says nothing of the others', async () => {
+  const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');
+  await pick();
+  changeAnswer('groupBy=league', (record) => delete record.leagues);
+  loseAnswers('/lineups/');
+  const save = () => store.dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect((await save()).payload).toBe('errors.saveFailed');
+  await save();
+  expect(lineup().saved).toBe(true);
+  expect(api.requests('POST_CREATE_LINEUP').filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
 test('a football lineup whose answer is lost is saved, and later takes what was changed since', async () => {
   const count = (await lineups()).length;
   const { lineup, pick } = beginFootballLineup(store, 'Global All Star Limited');

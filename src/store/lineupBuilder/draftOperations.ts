@@ -149,7 +149,10 @@ export const findFootballLineup = async (
   );
   if (!answer) return undefined;
   if (hasError(answer) && answer.status === 404) return null;
-  const data = recordOf(answer);
+  // An empty list may be left out. But of a draft with lineups, an answer without any says nothing.
+  const { entities } = context.getState().lineups;
+  const areHeld = Object.values(entities).some((lineup) => lineup.draftUniqueId === draftUniqueId);
+  const data = areHeld ? recordWith('leagues', answer) : recordOf(answer);
   const competitions = (data?.leagues ?? []).flatMap((league) => league?.competitions ?? []);
   const teams = competitions.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
   return data && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);

@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { isFootballLineup } from '@/utils/lineupCards';
@@ -119,4 +120,14 @@ test('what was asked before an export says nothing of it', async () => {
   await asked;
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(selectLastExportedBatch(store.getState())?.status).toBe(InProcess);
+});
+
+test('an export whose gameweek is not told is of the one that it was made for, also after a look at a later one', async () => {
+  const exporting = await open();
+  await exporting.dispatch(exportLineups({ force: true }));
+  for (const { dispatch, getState } of [exporting, await open()]) {
+    changeAnswer('/export/can', ({ lastBatch }) => delete lastBatch.gwNumber);
+    await dispatch(getCanExportLineups.initiate({ ...draft, gameweekNumber: draft.gameweekNumber + 1 }));
+    expect(selectLastExportedBatch(getState())).toMatchObject({ id: 'e0001', gwNumber: draft.gameweekNumber });
+  }
 });

@@ -64,6 +64,9 @@ const FIRST_TABS = {
   selectedSecondaryTab: LineupBuilderSecondaryTabs.L15 as LineupBuilderSecondaryTabs,
 };
 
+/** Its gameweek is unknown where no answer tells it and the app has not seen it begin. */
+type HeardBatch = Omit<ExportBatchRecord, 'gwNumber'> & { gwNumber?: number };
+
 const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
@@ -116,7 +119,7 @@ const initialState = {
   hasExportFailed: false,
   invalidLineupsByLeague: [] as FootballDraftLeagueRecord[],
   /** The last one heard of: it may belong to another draft or gameweek. */
-  lastExportedBatch: null as ExportBatchRecord | null,
+  lastExportedBatch: null as HeardBatch | null,
   /** The list of drafts is to show how the export goes. */
   navigateToExportLineups: false,
   /** It is to be asked again whether lineups can be exported. */
@@ -151,7 +154,7 @@ const getAskedPosition = ({ sport, positionSelected, baseballPositionSelected }:
 };
 
 /** One that is under way or newer than a failure stands for itself: what failed before it is out of date. */
-const hearOfBatch = (state: State, batch: ExportBatchRecord) => {
+const hearOfBatch = (state: State, batch: HeardBatch) => {
   const before = state.lastExportedBatch;
   if (!EXPORT_DEFINITIVE_STATUSES.includes(batch.status) || (before && before.id !== batch.id))
     Object.assign(state, { lineupsExportError: null, hasExportFailed: false });
@@ -413,10 +416,10 @@ export const lineupBuilderSlice = createSlice({
         followBatch(state, payload, draftId, gameweekNumber);
         state.navigateToExportLineups = true;
       })
-      .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch }, meta }) => {
-        // Its gameweek may not be told: then it counts as the one that was asked about.
-        const { gameweekNumber } = meta.arg.originalArgs;
-        if (lastBatch) hearOfBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? gameweekNumber });
+      .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch } }) => {
+        if (!lastBatch) return;
+        const held = state.lastExportedBatch?.id === lastBatch.id ? state.lastExportedBatch : undefined;
+        hearOfBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? held?.gwNumber });
       });
   },
 });
