@@ -17,7 +17,6 @@ import { emptied, footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
   selectInvalidLineups,
-  selectLastExportedBatch,
   selectLineupBuilderSelectedDraftUniqueId,
   selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSelectedGameweekNumber,
@@ -169,16 +168,14 @@ export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (lea
 });
 /** What the sheet of an export is about: the manager may have gone on to another draft or gameweek since. */
 const selectExportedDraft = (state: RootState) => {
-  const batch = selectLastExportedBatch(state);
-  const { hasExportFailed } = state.lineupBuilder;
+  const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
   const isIt = ({ id, draft_id }: FootballDraftRecord) =>
     !!batch && draft_id === batch.draft && selectGameweekOfDraft(state, id)?.GwNumber === batch.gwNumber;
   return (!hasExportFailed && selectAllFootballDrafts(state).find(isIt)) || selectCurrentFootballDraft(state);
 };
 /** The export that waits for a yes without its invalid lineups. The sheet asks only while it is about that one's draft. */
 export const selectExportToConfirm = (state: RootState) => {
-  const batch = selectLastExportedBatch(state);
-  const { hasExportFailed } = state.lineupBuilder;
+  const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
   if (batch?.status !== ExportLUBStatus.NotExported) return undefined;
   const isOfCurrent =
     batch.draft === selectCurrentFootballDraftId(state) &&

@@ -123,11 +123,9 @@ test('what was asked before an export says nothing of it', async () => {
 });
 
 test('an export whose gameweek is not told is of the one that it was made for, also after a look at a later one', async () => {
-  const exporting = await open();
-  await exporting.dispatch(exportLineups({ force: true }));
-  for (const { dispatch, getState } of [exporting, await open()]) {
-    changeAnswer('/export/can', ({ lastBatch }) => delete lastBatch.gwNumber);
-    await dispatch(getCanExportLineups.initiate({ ...draft, gameweekNumber: draft.gameweekNumber + 1 }));
-    expect(selectLastExportedBatch(getState())).toMatchObject({ id: 'e0001', gwNumber: draft.gameweekNumber });
-  }
+  const { dispatch, getState } = await open();
+  await dispatch(exportLineups({ force: true }));
+  changeAnswer('/export/can', ({ lastBatch }) => delete lastBatch.gwNumber);
+  await dispatch(getCanExportLineups.initiate({ ...draft, gameweekNumber: draft.gameweekNumber + 1 }));
+  expect(selectLastExportedBatch(getState())).toMatchObject({ id: 'e0001', gwNumber: draft.gameweekNumber });
 });

@@ -64,9 +64,6 @@ const FIRST_TABS = {
   selectedSecondaryTab: LineupBuilderSecondaryTabs.L15 as LineupBuilderSecondaryTabs,
 };
 
-/** Its gameweek is unknown where no answer tells it and the app has not seen it begin. */
-type HeardBatch = Omit<ExportBatchRecord, 'gwNumber'> & { gwNumber?: number };
-
 const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
@@ -119,7 +116,7 @@ const initialState = {
   hasExportFailed: false,
   invalidLineupsByLeague: [] as FootballDraftLeagueRecord[],
   /** The last one heard of: it may belong to another draft or gameweek. */
-  lastExportedBatch: null as HeardBatch | null,
+  lastExportedBatch: null as ExportBatchRecord | null,
   /** The list of drafts is to show how the export goes. */
   navigateToExportLineups: false,
   /** It is to be asked again whether lineups can be exported. */
@@ -154,7 +151,7 @@ const getAskedPosition = ({ sport, positionSelected, baseballPositionSelected }:
 };
 
 /** One that is under way or newer than a failure stands for itself: what failed before it is out of date. */
-const hearOfBatch = (state: State, batch: HeardBatch) => {
+const hearOfBatch = (state: State, batch: ExportBatchRecord) => {
   const before = state.lastExportedBatch;
   if (!EXPORT_DEFINITIVE_STATUSES.includes(batch.status) || (before && before.id !== batch.id))
     Object.assign(state, { lineupsExportError: null, hasExportFailed: false });
@@ -416,10 +413,12 @@ export const lineupBuilderSlice = createSlice({
         followBatch(state, payload, draftId, gameweekNumber);
         state.navigateToExportLineups = true;
       })
-      .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch } }) => {
+      .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch }, meta }) => {
         if (!lastBatch) return;
-        const held = state.lastExportedBatch?.id === lastBatch.id ? state.lastExportedBatch : undefined;
-        hearOfBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? held?.gwNumber });
+        // Its gameweek may not be told: then it is the one that is known, or at first the one that was asked about.
+        const held = state.lastExportedBatch;
+        const known = held?.id === lastBatch.id ? held.gwNumber : meta.arg.originalArgs.gameweekNumber;
+        hearOfBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? known });
       });
   },
 });

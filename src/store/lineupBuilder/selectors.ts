@@ -69,13 +69,7 @@ export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sha
 
 // The export of lineups
 
-const getBatch = weakMapMemoize(
-  (batch: RootState['lineupBuilder']['lastExportedBatch'], next: number) =>
-    batch && { ...batch, gwNumber: batch.gwNumber ?? next },
-);
-/** Where its gameweek is not known, it is the next one: no other can be exported. */
-export const selectLastExportedBatch = (state: RootState) =>
-  getBatch(state.lineupBuilder.lastExportedBatch, selectLineupBuilderNextGameweekNumber(state));
+export const selectLastExportedBatch = (state: RootState) => state.lineupBuilder.lastExportedBatch;
 export const selectExportInProgress = (state: RootState) => state.lineupBuilder.isExportingLineups;
 export const selectLineupsExportError = (state: RootState) => state.lineupBuilder.lineupsExportError;
 export const selectHasExportFailed = (state: RootState) => state.lineupBuilder.hasExportFailed;
