@@ -48,7 +48,8 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     state.hasTooMany = !!page.paginationHasTooMany;
     const count = own.rows(answer).length;
     const isShort = !count || count % (pageSize ?? 1) > 0;
-    state.endReached = !batchSize && (own.endsWithShortPage ? isShort : !page.paginationHasNext);
+    // After a page without rows the next question would be the same, whatever is said to follow.
+    state.endReached = !batchSize && (own.endsWithShortPage ? isShort : !count || !page.paginationHasNext);
     state.hasFailed = false;
     state.hasMoreFailed &&= !state.endReached;
   };

@@ -8,7 +8,7 @@ import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { fetchImpactPlayersForCompetition, fetchPickScores } from '@/store/analysis/operations';
 import { fetchCompetitionsAvailable } from '@/store/gameweekRewards/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { getMarketPageLiveAuctions, liveAuctions } from '@/store/market/auctions';
+import { getMarketPageLiveAuctions, liveAuctions, loadMoreLiveAuctions } from '@/store/market/auctions';
 import { getMarketPageLiveBundles, liveBundles } from '@/store/market/bundles';
 import { getMarketPageLiveOffers, liveOffers } from '@/store/market/offers';
 import { getAllPriceAlerts, priceAlertsList } from '@/store/priceAlerts/list';
@@ -78,4 +78,13 @@ test.each([
   };
   expect(await answered('emptyRecord')).toBe('fulfilled');
   expect(await answered('null')).toBe('rejected');
+});
+
+test('a page without its list is the last one: asked for again, it would be the same, over and over', async () => {
+  const store = createStore();
+  store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
+  await store.dispatch(getMarketPageLiveAuctions());
+  changeAnswer(POST_FILTERED_AUCTIONS_ENDPOINT, (answer) => delete answer.auctions); // its headers say that more follow
+  await store.dispatch(loadMoreLiveAuctions());
+  expect(liveAuctions.select(store.getState())).toMatchObject({ rows: { length: 20 }, endReached: true });
 });
