@@ -175,6 +175,16 @@ test('a list that an answer leaves out is asked for again at the next visit', as
   expect(counts.map((count) => count > 0)).toEqual([false, true]);
 });
 
+test('figures that an answer leaves out are asked for again at the next visit', async () => {
+  const store = newStore();
+  api.fault('GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN', 'emptyRecord');
+  for (let visit = 0; visit < 3; visit++) {
+    await store.dispatch(loadGameweekRewards(BOXES));
+    await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES })); // the figures have come by then
+  }
+  expect(api.requests('GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN')).toHaveLength(2);
+});
+
 test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {
   const store = newStore();
   const load = async () => {

@@ -107,7 +107,7 @@ export const loadGameweekRewards =
   async (dispatch, getState) => {
     const { stats, question, sent, askedAt } = selectRewardsOfTab(getState(), tab);
     const quietly = !!question && (sent !== selectSentCount(getState()) || isOldAnswer(askedAt));
-    if (!stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    if (!stats?.stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
     // Chosen in an earlier run, some of them may be gone.
     const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
     if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
