@@ -163,7 +163,7 @@ test('what is sent later comes with the next visit, and all of it anew some hour
   expect(asked()).toHaveLength(before + 6);
 });
 
-test('a list that an answer leaves out is asked for again at the next visit', async () => {
+test('a list that an answer leaves out is asked for again at the next visit, and nothing else before it', async () => {
   const store = newStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', 'emptyRecord');
@@ -173,6 +173,7 @@ test('a list that an answer leaves out is asked for again at the next visit', as
     counts.push(selectFilteredRewards(store.getState()).length);
   }
   expect(counts.map((count) => count > 0)).toEqual([false, true]);
+  expect(asked()).toHaveLength(3);
 });
 
 test('figures that an answer leaves out are asked for again at the next visit', async () => {
