@@ -3,8 +3,8 @@ import type { BoxQuality } from '@/constants/rewards';
 export interface CardReward {
   /** In any letter case. Without one it is a common card. */
   scarcity?: string | null;
-  /** 0 is the star tier. */
-  tier: number;
+  /** 0 is the star tier; there it may be left out. */
+  tier?: number;
 }
 
 /** Which cards a score brings. */

@@ -6,10 +6,10 @@ test('cards stand from the scarcest down, one without a scarcity last, and the g
     { scarcity: 'rare', tier: 2 },
     { scarcity: 'LIMITED', tier: 0 },
     { scarcity: 'unique', tier: 1 },
-    { scarcity: 'rare', tier: 0 },
+    { scarcity: 'rare' },
     { scarcity: 'golden', tier: 3 },
   ]);
-  expect(sortCardRewards(given).map(({ scarcity = 'none', tier }) => `${scarcity} ${tier}`)).toEqual([
+  expect(sortCardRewards(given).map(({ scarcity = 'none', tier = 0 }) => `${scarcity} ${tier}`)).toEqual([
     'golden 3',
     'unique 1',
     'rare 0',

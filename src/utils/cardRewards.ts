@@ -6,7 +6,7 @@ const rankOf = ({ scarcity }: CardReward) =>
 
 /** The scarcest first, then by tier. What no one has heard of yet stands before them all. */
 export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
-  [...rewards].sort((a, b) => rankOf(a) - rankOf(b) || a.tier - b.tier);
+  [...rewards].sort((a, b) => rankOf(a) - rankOf(b) || (a.tier ?? 0) - (b.tier ?? 0));
 
 /** "tier 2 limited"; where no tier is told, the scarcity alone. */
 export const getCardRewardText = ({ tier, scarcity }: Partial<CardReward>) =>

@@ -1,10 +1,15 @@
 import { continued } from './continued';
 
-test('a figure that a day lacks stands as on the day before', () => {
-  const days = [{ date: '1', cards: 4 }, { date: '2', value: 7 }, { cards: 9 }, { date: '3', cards: 5 }];
+test('days stand in their order, and a figure that one lacks as on the day before', () => {
+  const days = [
+    { date: '2026-12-03', cards: 5 },
+    { cards: 9 },
+    { date: '2026-12-02', value: 7 },
+    { date: '2026-12-01', cards: 4 },
+  ];
   expect(continued(days as unknown as { date: string; cards: number; value: number }[], ['cards', 'value'])).toEqual([
-    { date: '1', cards: 4, value: 0 },
-    { date: '2', cards: 4, value: 7 },
-    { date: '3', cards: 5, value: 7 },
+    { date: '2026-12-01', cards: 4, value: 0 },
+    { date: '2026-12-02', cards: 4, value: 7 },
+    { date: '2026-12-03', cards: 5, value: 7 },
   ]);
 });

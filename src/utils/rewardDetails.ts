@@ -40,7 +40,7 @@ const TIERS = 6;
 
 export const calculateTiersRewardDetails = (results?: GameweekRewardsRecord | null): RewardsTierDetailsRecord => {
   const tiers: Record<string, number[]> = {};
-  for (const { scarcity, tier } of (results?.rewards ?? []).flatMap(({ reward_cards }) => reward_cards ?? [])) {
+  for (const { scarcity, tier = 0 } of (results?.rewards ?? []).flatMap(({ reward_cards }) => reward_cards ?? [])) {
     const counts = (tiers[(scarcity ?? '').toUpperCase()] ??= Array.from({ length: TIERS }, () => 0));
     if (counts[tier] !== undefined) counts[tier] += 1;
   }

@@ -163,7 +163,7 @@ test('what is sent later comes with the next visit, and all of it anew some hour
   expect(asked()).toHaveLength(before + 6);
 });
 
-test('a list that an answer leaves out is asked for again at the next visit', async () => {
+test('a list that an answer leaves out is asked for again at the next visit, and nothing else before it', async () => {
   const store = newStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', 'emptyRecord');
@@ -173,6 +173,17 @@ test('a list that an answer leaves out is asked for again at the next visit', as
     counts.push(selectFilteredRewards(store.getState()).length);
   }
   expect(counts.map((count) => count > 0)).toEqual([false, true]);
+  expect(asked()).toHaveLength(3);
+});
+
+test('figures that an answer leaves out are asked for again at the next visit', async () => {
+  const store = newStore();
+  api.fault('GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN', 'emptyRecord');
+  for (let visit = 0; visit < 3; visit++) {
+    await store.dispatch(loadGameweekRewards(BOXES));
+    await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES })); // the figures have come by then
+  }
+  expect(api.requests('GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN')).toHaveLength(2);
 });
 
 test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {

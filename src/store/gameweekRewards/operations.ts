@@ -78,9 +78,7 @@ export const fetchLandingPageRewardsForGameweek = operation(
     if (!answer) return rejectWithValue('No rewards');
     const cards = entriesWith(answer.rewards, 'card', 'player');
     const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
-    // Where it names no list, the next visit asks again.
-    const isNamed = (tab === CARDS ? 'rewards' : 'rewardsBoxes') in answer;
-    return { cards, boxes, gameweekId, tab, question: endpoint, sent, askedAt: isNamed ? askedAt : undefined };
+    return { cards, boxes, gameweekId, tab, question: endpoint, sent, askedAt };
   },
   {
     question: ({ tab }) => `rewards ${tab}`,
@@ -105,9 +103,9 @@ export const reloadGameweekCenterRewards =
 export const loadGameweekRewards =
   (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const { stats, question, sent, askedAt } = selectRewardsOfTab(getState(), tab);
+    const { stats, list, question, sent, askedAt } = selectRewardsOfTab(getState(), tab);
     const quietly = !!question && (sent !== selectSentCount(getState()) || isOldAnswer(askedAt));
-    if (!stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    if (!stats?.stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
     // Chosen in an earlier run, some of them may be gone.
     const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
     if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
@@ -115,7 +113,8 @@ export const loadGameweekRewards =
     const wanted = getListEndpoint(getState(), tab);
     const { asking, failed } = getState().gameweekCenterRewardsPref;
     if (failed[tab] || ![question, asking[tab]].includes(wanted)) return dispatch(reloadGameweekCenterRewards(tab));
-    return quietly && !asking[tab] ? dispatch(fetchLandingPageRewardsForGameweek({ tab, quietly })) : undefined;
+    const isDue = quietly || !list?.length; // an answer may have left it out
+    return isDue && !asking[tab] ? dispatch(fetchLandingPageRewardsForGameweek({ tab, quietly: true })) : undefined;
   };
 
 const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {

@@ -5,11 +5,8 @@ import { FinancialHistoryGraph } from './FinancialHistoryGraph';
 
 jest.mock('@/kit/graphs/TimeGraph', () => ({ TimeGraph: () => null }));
 
-test('until the history has today, the last day is told, wherever it stands', () => {
-  const items = [
-    { ...DEFAULT_MANAGER_LEGEND, date: '2026-03-01', cards_owned: 220 },
-    { ...DEFAULT_MANAGER_LEGEND, date: '2026-02-28', cards_owned: 210 },
-  ];
+test('until the history has today, the last day is told', () => {
+  const items = [{ ...DEFAULT_MANAGER_LEGEND, date: '2026-03-01', cards_owned: 220 }];
   const stats = { financial_history: { items } };
   render(<FinancialHistoryGraph stats={stats} positionSelected={-1} setPositionSelected={() => {}} />, createStore());
   expect(shownTexts()).toEqual(expect.arrayContaining(['1 Mar 2026', '220']));

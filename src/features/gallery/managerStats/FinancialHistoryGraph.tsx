@@ -51,7 +51,8 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
   const chosen = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
   // East of the server a day begins before the history has it.
-  const lastDay = items?.length ? Math.min(today, Math.max(...items.map(({ date }) => getInstant(date)))) : today;
+  const last = items?.at(-1);
+  const lastDay = last ? Math.min(today, getInstant(last.date)) : today;
   return (
     <>
       <ListSectionTitle label={write('gallery.managerStats.financialGraph')} />

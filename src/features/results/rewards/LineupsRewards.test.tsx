@@ -36,7 +36,7 @@ test.each<[string, GameweekRewardsRecord | undefined, number, string[]]>([
           lineupId: 'l1',
           eth: 0,
           fiat: { eur: 0, usd: 0, gbp: 0 },
-          reward_cards: [0, 2, 0].map((tier) => ({ scarcity: 'limited', tier })),
+          reward_cards: [0, 2, undefined].map((tier) => ({ scarcity: 'limited', tier })),
           probabilisticBundles: [{}, {}],
         },
       ],
