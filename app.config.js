@@ -26,8 +26,9 @@ const breakAsMeasured = (config) => {
 /**
  * Android ends apps unseen, and restores them with what had first opened them: a notification or a link that was followed
  * then. It would be followed again, and hide a newer one, such as the return from the sign-in page. That one comes before
- * the app can listen, and is kept for when it asks what has opened it. After half a minute it has been followed: kept for
- * longer, it would be followed again whenever the app begins anew, as on a phone that is folded.
+ * the app can listen, and is kept for when it asks what has opened it, which may be late where the network hardly answers.
+ * After a minute it has been followed: kept for longer, it would be followed again whenever the app begins anew, as on a
+ * phone that is folded.
  */
 const forgetFirstStart = (config) => {
   const { contents } = config.modResults;
@@ -40,7 +41,7 @@ const forgetFirstStart = (config) => {
   override fun onResume() {
     super.onResume()
     val opener = intent
-    window.decorView.postDelayed({ if (intent === opener) setIntent(android.content.Intent()) }, 30_000)
+    window.decorView.postDelayed({ if (intent === opener) setIntent(android.content.Intent()) }, 60_000)
   }`;
   if (!contents.includes(forget))
     config.modResults.contents = contents

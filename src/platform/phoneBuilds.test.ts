@@ -66,7 +66,7 @@ test('an Android app that is restored forgets what had first opened it, and keep
   const activity = await changed('MainActivity');
   expect(activity).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
   expect(activity).toMatch(/fun onNewIntent\(.*\{\s+setIntent\(intent\)/);
-  expect(activity).toMatch(/fun onResume\(.*\s+.*\s+val opener = intent\s+.*intent === opener\) setIntent\(.*30_000\)/);
+  expect(activity).toMatch(/fun onResume\(.*\s+.*\s+val opener = intent\s+.*intent === opener\) setIntent\(.*60_000\)/);
 });
 
 test('an Android app has its own way with broken connections before it asks for anything', async () => {

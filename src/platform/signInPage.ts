@@ -2,7 +2,6 @@ import { addEventListener, getInitialURL } from 'expo-linking';
 import { dismissBrowser, openBrowserAsync, WebBrowserResultType, type WebBrowserResult } from 'expo-web-browser';
 import { getAsyncStorageKey, setAsyncStorageKey } from './asyncStorage';
 import { isIos } from './operatingSystem';
-import { endFirst } from './windowMetrics';
 
 /** Kept on the phone, since Android may end the app behind its sign-in page. */
 const IS_OPEN = 'isSignInPageOpen';
@@ -34,12 +33,12 @@ export const getMissedReturn = async () => {
  * Shows a page in a browser inside the app. `onReturn` is given the address by which it comes back to the app. Opened
  * again, it waits for the newer page alone.
  */
-export const openSignInPage = async (page: string, onReturn: (address: string) => unknown) => {
+export const openSignInPage = async (page: string, onReturn: (address: string) => void) => {
   leaveSignInPage();
   const wait = addEventListener('url', ({ url }) => {
     leaveSignInPage();
     if (isIos) void dismissBrowser(); // Android closes it by itself
-    endFirst(onReturn(url));
+    onReturn(url);
   });
   waiting = wait;
   void setAsyncStorageKey(IS_OPEN, true);

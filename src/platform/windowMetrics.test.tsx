@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { DeviceEventEmitter } from 'react-native';
 import { onAppStateChange } from './appState';
-import { endFirst, windowMetrics } from './windowMetrics';
+import { windowMetrics } from './windowMetrics';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn() }));
 jest.mock('./appState', () => ({ isAppActive: () => true, onAppStateChange: jest.fn() }));
@@ -9,10 +9,10 @@ jest.mock('./operatingSystem', () => ({ isAndroid: true }));
 
 const comeBack = () => jest.mocked(onAppStateChange).mock.calls[0]?.[0]();
 
-test('the app begins anew on a folded phone, not on one that is turned, whose screen is divided or that corrects itself', async () => {
+test('the app begins anew on a folded phone, not on one that is turned, whose screen is divided or that corrects itself', () => {
   jest.useFakeTimers();
-  const reloads = async () => {
-    await jest.advanceTimersByTimeAsync(1000);
+  const reloadsAfter = (ms: number) => {
+    jest.advanceTimersByTime(ms);
     return jest.mocked(reloadAppAsync).mock.calls.length;
   };
   const { width, height } = windowMetrics;
@@ -25,13 +25,12 @@ test('the app begins anew on a folded phone, not on one that is turned, whose sc
   change({ width: height, height: corrected });
   change({ width: corrected, height: corrected / 2 });
   change({ width: width + 20, height }); // unfolded in use
-  expect(await reloads()).toBe(0);
-  let signedIn = () => {};
-  endFirst(new Promise<void>((done) => (signedIn = done)));
+  expect(reloadsAfter(2000)).toBe(0);
   comeBack();
-  expect(await reloads()).toBe(0);
-  signedIn();
-  expect(await reloads()).toBe(1);
+  expect(reloadsAfter(2000)).toBe(1);
   change({ width: width / 2, height });
-  expect(await reloads()).toBe(2);
+  expect(reloadsAfter(1500)).toBe(1);
+  comeBack(); // by a notification, say, which is to be followed first
+  expect(reloadsAfter(1500)).toBe(1);
+  expect(reloadsAfter(500)).toBe(2);
 });

@@ -18,28 +18,22 @@ export const windowMetrics = {
 const start = Date.now();
 let uprightWidth = windowMetrics.width;
 
-let task: unknown;
-/** The app begins anew only after this has ended, such as a sign-in, whose code works once. */
-export const endFirst = (promise: unknown) => void (task = promise);
-
-/** In milliseconds, for a notification that has led back to the app: its link is then the one that opens it anew. */
-const TIME_TO_FOLLOW = 1000;
-const beginAnew = async () => {
-  await new Promise((followed) => setTimeout(followed, TIME_TO_FOLLOW));
-  await Promise.allSettled([task]);
-  await reloadAppAsync();
-};
+/** In milliseconds, for what has led back to the app: a notification, whose link then opens it anew, or a sign-in. */
+const TIME_TO_FOLLOW = 2000;
+let beginning: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * Folded or unfolded, an Android phone has an upright window of another width: the app begins anew, and measures that one.
  * A wider one cuts nothing off, and waits until the manager comes back to the app: he may be choosing a lineup.
  */
 const lookAgain = (isBack: boolean) => {
+  clearTimeout(beginning); // out of sight it would wait, and end as soon as a notification leads back
   const { width, height } = Dimensions.get('window');
   if (!isAppActive() || width >= height) return;
   // A phone may correct itself after each start: without this the app would begin anew for ever.
   if (Date.now() - start < 5000) uprightWidth = width;
-  else if (width < uprightWidth || (isBack && width > uprightWidth)) void beginAnew();
+  else if (width < uprightWidth || (isBack && width > uprightWidth))
+    beginning = setTimeout(() => void reloadAppAsync(), TIME_TO_FOLLOW);
 };
 if (isAndroid) {
   Dimensions.addEventListener('change', () => lookAgain(false));

@@ -10,6 +10,3 @@ export const windowMetrics = {
 const { width, height, insets } = windowMetrics;
 /** Known at once: whoever measured it first would draw nothing until then. */
 export const safeArea = { frame: { x: 0, y: 0, width, height }, insets };
-
-/** A browser's page begins anew only when the manager wants it. */
-export const endFirst = (_promise: unknown) => {};
