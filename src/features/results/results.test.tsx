@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
@@ -17,6 +18,7 @@ import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
 import { FootballLineupTile } from './list/FootballLineupTile';
+import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 import { ShareLineupMenuModal } from './ShareLineupMenuModal';
 
@@ -78,6 +80,17 @@ test.each([
   const state = store.getState();
   expect([selectLineupToShare(state), selectLineupToShareFromDetailedModal(state)]).toEqual(expected);
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
+});
+
+test('a manager without lineups reads that he has none also while they are asked for anew', async () => {
+  const store = createStore();
+  store.dispatch(selectedGameweekChanged(gameweek));
+  store.dispatch(getFootballLineupsResults.fulfilled({ lineups: {}, gameweek, managerSlug: 'marie' }, meta));
+  const manager = { isUserLineups: true, managerSlug: 'marie', managerNickname: '' };
+  const state = { loading: true, failed: false, refreshing: false, onRefresh: () => {} };
+  const pieces = { Tile: FootballLineupTile, FullLineup: FootballFullLineup };
+  renderScreen('Lineups', () => <LineupsResultsFlatlist {...manager} {...state} {...pieces} />, { store });
+  expect(await screen.findByText('No lineups to display')).toBeVisible();
 });
 
 test.each(['summaryItem', 'longTermLeague'] as const)(

@@ -151,6 +151,22 @@ test.each(SPORTS)('%s: lineups stay that an answer says nothing of', async (spor
   expect([tiles(store), headerCount(store)]).toEqual([before, before]);
 });
 
+test('month-long leagues go on without lineups in the gameweek, and stay where an answer says nothing of them', async () => {
+  const store = storeIn(Sports.VexaloFootball);
+  const ranks = [];
+  for (const rank of [8, 5, undefined]) {
+    changeNext<FootballLineupsAnswer>(({ long_term_leagues }) => {
+      const [league] = long_term_leagues!;
+      Object.assign(league!.currentRanking.leaderboard, { rank });
+      return rank ? { long_term_leagues: [league] } : {};
+    });
+    await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+    const leagues = Object.values(store.getState().longTermLeagues.entities);
+    ranks.push(leagues.map(({ currentRanking }) => currentRanking.leaderboard.rank));
+  }
+  expect(ranks).toEqual([[8], [5], [5]]);
+});
+
 test.each(SPORTS)('%s: what was asked earlier and comes later changes nothing', async (sport) => {
   const store = storeIn(sport);
   const held = holdNext();

@@ -8,8 +8,10 @@ import { getManagersTournamentPerformance, type LineupsOfManager, type ManagerIn
 /** Beside what is held: the number of the latest question that has told of it. */
 export interface Told {
   moments: Partial<Record<string, number>>;
+  /** Whether it told of any lineups. */
+  haveLineups: Partial<Record<string, boolean>>;
 }
-export const NOTHING_TOLD: Told = { moments: {} };
+export const NOTHING_TOLD: Told = { moments: {}, haveLineups: {} };
 
 /** Without a moment an answer is the latest. */
 const isLate = ({ moments }: Told, id: string, moment = Infinity) => moment < (moments[id] ?? 0);
@@ -28,7 +30,7 @@ export const getFormattedLineupsResultsId = (gameweekNumber: number, managerSlug
  * signed-in manager's own or by that for anyone's: `keep` may replace what is held, and hears of no answer that came too
  * late.
  */
-export const keepLineups = <State extends Told, Answer extends object>(
+export const keepLineups = <State extends Told, Answer extends { lineups?: readonly object[] | null }>(
   listen: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   own: OperationType<LineupsOfManager<Answer>, void>,
   anyones: QueryType<Answer, ManagerInGameweek> | undefined,
@@ -36,9 +38,12 @@ export const keepLineups = <State extends Told, Answer extends object>(
 ) => {
   const take = (state: Draft<State>, answered: LineupsOfManager<Answer>, moment?: number) => {
     const id = getFormattedLineupsResultsId(answered.gameweek.GwNumber, answered.managerSlug);
-    // An empty list may be left out. But what is held doesn't go by an answer that says nothing of it.
-    if (state.moments[id] && !('lineups' in answered.lineups)) return;
-    if (!isOutdated(state as Told, id, moment)) keep(state, answered, moment);
+    const { lineups } = answered.lineups;
+    // An empty list may be left out. But lineups that are held don't go by an answer that says nothing of them.
+    if (state.haveLineups[id] && !('lineups' in answered.lineups)) return;
+    if (isOutdated(state as Told, id, moment)) return;
+    state.haveLineups[id] = !!lineups?.length;
+    keep(state, answered, moment);
   };
   listen.addMatcher(own.fulfilled.match, (state, action) => take(state, action.payload, momentOf(action)));
   if (!anyones) return;

@@ -34,6 +34,7 @@ export const longTermLeaguesSlice = createSlice({
       });
     keepLineups(listen, getFootballLineupsResults, getManagerFootballLineupsResults, (state, answered, moment) => {
       const { lineups, gameweek, managerSlug } = answered;
+      if (!('long_term_leagues' in lineups)) return; // it says nothing of them
       const leagues = lineups.long_term_leagues ?? [];
       // They last for many gameweeks, and the lineups of another one may have told of them since.
       if (isOutdated(state, managerSlug, moment)) longTermLeaguesAdapter.addMany(state, leagues);

@@ -124,7 +124,7 @@ const LineupsList = ({
       </View>
     );
   };
-  const isWaiting = loading && !rows.length;
+  const isWaiting = loading && !isKnown && !rows.length;
   return (
     <LongList
       ref={list}
