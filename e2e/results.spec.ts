@@ -1,6 +1,8 @@
 import { expect, test } from './app';
+import { prepareLeaving } from './leaveApp';
 
-test.use({ as: 'marie' });
+// A sign-in is renewed after some hours.
+test.use({ as: 'marie', expectedErrors: /401/ });
 
 test('from a basketball lineup to a game, to its tournament’s ranking, and to a rival’s lineups', async ({ page }) => {
   const back = page.getByRole('button', { name: 'Back' }).last();
@@ -28,6 +30,25 @@ test('from a basketball lineup to a game, to its tournament’s ranking, and to 
   await expect(page.getByRole('heading', { name: /^Lineups : / })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Detailed view' }).last()).toBeVisible();
 });
+
+for (const tab of ['Lineups', 'Leaderboards'])
+  test(`whoever comes back to ${tab}, scrolled down, finds the next gameweek’s at their top`, async ({ page, api }) => {
+    const sleep = await prepareLeaving(page, api);
+    const sport = page.getByRole('button', { name: 'Sport' });
+    await page.goto('/');
+    await sport.click();
+    await page.getByRole('radio', { name: 'Basketball' }).click();
+    await page.getByRole('tab', { name: tab }).click();
+    await page
+      .getByText(/ pts$|total points/)
+      .first()
+      .hover();
+    await page.mouse.wheel(0, 400);
+    await expect(sport).not.toBeInViewport();
+    await sleep(45);
+    await expect(page.getByText(/^GW 121/)).toBeVisible();
+    await expect(sport).toBeInViewport({ ratio: 1 });
+  });
 
 test('a shared picture has the typefaces of the app', async ({ page }) => {
   await page.goto('/');

@@ -12,6 +12,7 @@ import type {
   PlayersInGames,
 } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
+import { entriesWith } from './entriesWith';
 import { getPlayerStatsByGameId } from './footballStats';
 
 /** One instant for each calendar day of a gameweek, from its start on at the same time of day. */
@@ -55,7 +56,7 @@ const joinWithPlayers =
   (...rules: Rule[]) =>
   (games: readonly GamesListItemRecord[], players?: PlayersInGames | null): GameWithPlayersRecord[] =>
     games.map(({ game, ...item }) => {
-      const entries = players?.[game.GameId] ?? [];
+      const entries = entriesWith(players?.[game.GameId], 'player');
       const rows = new Map<string, PlayerInGameRowRecord>();
       for (const { vx5_score, ...entry } of entries) {
         const id = entry.player.PlayerId;

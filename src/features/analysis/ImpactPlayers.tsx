@@ -69,6 +69,7 @@ const ImpactPlayersFlatList = () => {
   const shortId = tournament?.shortId;
   const rows = useAppSelector(selectSortedImpactPlayer);
   const answer = useAppSelector(selectImpactPlayersAnswer);
+  const isEndReached = useAppSelector((state) => state.impactPlayers.endReached);
 
   const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
   const question = useTournamentsFirst({ answer, load });
@@ -91,7 +92,9 @@ const ImpactPlayersFlatList = () => {
       keyExtractor={getKey}
       renderItem={renderImpactPlayer}
       ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={answer === 'awaited'} />}
-      onEndReached={() => rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && answer === 'given' && load()}
+      onEndReached={() =>
+        rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && answer === 'given' && !isEndReached && load()
+      }
       onEndReachedThreshold={0.5}
     />
   );

@@ -13,6 +13,7 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import {
@@ -63,6 +64,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
   const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
+  useScrollToTopWhen(gameweekId, list);
   const middle = useMiddleRow(list);
   const load = () => {
     const getShown = () => entries[middle.getIndex()];

@@ -45,7 +45,7 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
           dim
           filled
           icon="ChevronLeft"
-          label={write('app.previousGameweek')}
+          label={write('app.previousLineup')}
           disabled={index === 0}
           onPress={() => setIndex(index - 1)}
         />
@@ -56,7 +56,7 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
           dim
           filled
           icon="ChevronRight"
-          label={write('app.nextGameweek')}
+          label={write('app.nextLineup')}
           disabled={!lineups[index + 1]}
           onPress={() => setIndex(index + 1)}
         />

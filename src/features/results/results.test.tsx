@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
@@ -18,7 +18,7 @@ import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
 import { FootballLineupTile } from './list/FootballLineupTile';
-import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
+import { useOwnLineups } from './list/useOwnLineups';
 import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 import { ShareLineupMenuModal } from './ShareLineupMenuModal';
 
@@ -82,15 +82,18 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });
 
-test('a manager without lineups reads that he has none also while they are asked for anew', async () => {
+test.each([
+  ['before it began waits for them', '2026-12-11T11:00Z', 'true'],
+  ['since it began is not kept waiting', '2026-12-11T13:00Z', 'false'],
+])('who had no lineups in a gameweek %s while they are asked for anew', (_, lastFetchTime, isWaiting) => {
   const store = createStore();
   store.dispatch(selectedGameweekChanged(gameweek));
-  store.dispatch(getFootballLineupsResults.fulfilled({ lineups: {}, gameweek, managerSlug: 'marie' }, meta));
-  const manager = { isUserLineups: true, managerSlug: 'marie', managerNickname: '' };
-  const state = { loading: true, failed: false, refreshing: false, onRefresh: () => {} };
-  const pieces = { Tile: FootballLineupTile, FullLineup: FootballFullLineup };
-  renderScreen('Lineups', () => <LineupsResultsFlatlist {...manager} {...state} {...pieces} />, { store });
-  expect(await screen.findByText('No lineups to display')).toBeVisible();
+  store.dispatch(
+    getFootballLineupsResults.fulfilled({ lineups: {}, gameweek, managerSlug: 'marie', lastFetchTime }, meta),
+  );
+  store.dispatch(getFootballLineupsResults.pending(undefined, meta));
+  renderScreen('Lineups', () => <Text>{String(useOwnLineups(Sports.VexaloFootball).loading)}</Text>, { store });
+  expect(shownTexts()).toContain(isWaiting);
 });
 
 test.each(['summaryItem', 'longTermLeague'] as const)(
@@ -112,6 +115,6 @@ test.each(['summaryItem', 'longTermLeague'] as const)(
     act(() => void screen.UNSAFE_getByType(ReanimatedSwipeable).props.onSwipeableWillOpen?.());
     expect(isOpen()).toBe(true);
     await act(async () => navigationRef.dispatch(CommonActions.setParams({ lineupId: 'b' })));
-    expect(isOpen()).toBe(false);
+    await waitFor(() => expect(isOpen()).toBe(false));
   },
 );

@@ -64,3 +64,15 @@ test('who has no lists, whose search finds none, and whose lists do not come are
   await act(async () => choose('Followed'));
   await waitFor(() => expect(screen.queryByText(/^No watchlists/)).toBeNull());
 });
+
+test('what an earlier search of the community has found is no answer to one that fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open();
+  choose('Community');
+  await screen.findAllByText(/^Created by/);
+  api.fault('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', '500');
+  fireEvent.changeText(search(), 'everyone worth');
+  fireEvent(search(), 'submitEditing');
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText(/^Everyone worth/)).toBeVisible();
+});

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View, type BlurEvent } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type BlurEvent, type TextInput } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -48,6 +48,7 @@ export const SearchBar = ({
   const storedInput = useAppSelector(searchInputSelector);
   const input = rest.searchInput ?? storedInput;
   const [isFocused, setIsFocused] = useState(false);
+  const field = useRef<TextInput>(null);
 
   const leave = ({ nativeEvent }: BlurEvent) => {
     // In browsers a press first takes the focus. What closed here would be gone before the press ends.
@@ -77,9 +78,15 @@ export const SearchBar = ({
           onPress={closeSearch}
         />
       ) : (
-        <IconButton {...buttonColor} small={small} icon="Search" onPress={isTyping ? triggerSearch : closeSearch} />
+        <IconButton
+          {...buttonColor}
+          small={small}
+          icon="Search"
+          onPress={(isTyping ? triggerSearch : closeSearch) ?? (() => field.current?.focus())}
+        />
       )}
       <TextField
+        ref={field}
         role="searchbox"
         aria-label={placeholder || write('buttons.search')}
         placeholder={placeholder}

@@ -1,3 +1,4 @@
+import { GET_ALL_PERFORMERS_ENDPOINT, GET_GAMEWEEK_CENTER_IMPACT_PLAYERS } from '@/api/endpoints';
 import {
   ImpactPlayersSortOrder,
   CardsSortOrders,
@@ -18,6 +19,7 @@ import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { createStore } from '@/store/store';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
@@ -107,6 +109,17 @@ describe('performers', () => {
     expect(new Set(ids).size).toBe(ids.length);
   });
 
+  test('end with a page that brings nobody new, as after a change of places: the next question would be the same', async () => {
+    const store = storeAt();
+    store.dispatch(setUserPlayersOnly(false));
+    let first: object[] = [];
+    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => (first = [...performers]));
+    await store.dispatch(fetchGameweekPerformers());
+    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0, 30, ...first.slice(-2)));
+    await store.dispatch(fetchMoreGameweekPerformers());
+    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, more: 'given' });
+  });
+
   test('come anew while games are on, unless somebody has gone on to later ones', async () => {
     const store = storeAt();
     store.dispatch(setUserPlayersOnly(false));
@@ -163,6 +176,15 @@ describe('impact players', () => {
     store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
     await store.dispatch(fetchImpactPlayersForCompetition(page));
     expect(count(store)).toBeGreaterThan(60);
+  });
+
+  test('go on behind a page with one of whom nothing is told', async () => {
+    const store = storeAt();
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => delete answer.impact_players[0].player);
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    expect(store.getState().impactPlayers).toMatchObject({ ids: { length: 59 }, endReached: false });
   });
 
   test('begin with the first player again in another order and in another tournament', async () => {

@@ -82,9 +82,11 @@ export const gameweekPerformersSlice = createSlice({
         state.more = 'awaited';
       })
       .addCase(fetchMoreGameweekPerformers.fulfilled, (state, { payload }) => {
+        const { length } = state.gameweekPerformersIds;
         // While games are played, players move down from one page to the next.
         state.gameweekPerformersIds = [...new Set([...state.gameweekPerformersIds, ...idsOf(payload.performers)])];
-        state.endReached = payload.endReached;
+        // After a page that brings nobody new the next question would be the same.
+        state.endReached = payload.endReached || state.gameweekPerformersIds.length === length;
         state.more = 'given';
       })
       .addCase(fetchMoreGameweekPerformers.rejected, (state, { payload }) => {

@@ -33,7 +33,7 @@ export const impactPlayersSlice = createSlice({
       state.answer = 'none';
     });
     listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
-      const { data = [], divisionId, offset, isLandingPage } = payload;
+      const { data = [], endReached, divisionId, offset, isLandingPage } = payload;
       if (isLandingPage) return;
       const answeredAt = new Date().toISOString();
       const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + divisionId, answeredAt }));
@@ -55,7 +55,7 @@ export const impactPlayersSlice = createSlice({
       const known = state.ids.length;
       impactPlayersAdapter.setMany(state, rows);
       // A search asks for page after page: one that brings nobody new is the last.
-      state.endReached = rows.length < IMPACT_PLAYERS_DISPLAYED_BATCH || state.ids.length === known;
+      state.endReached = endReached || state.ids.length === known;
     });
     followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.refresh);
   },

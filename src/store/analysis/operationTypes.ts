@@ -18,7 +18,14 @@ interface ForTile {
 
 /** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
 export const fetchImpactPlayersForCompetition = operationType<
-  { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean; offset: number },
+  {
+    data?: ImpactPlayerAnswer[];
+    endReached: boolean;
+    divisionId: string;
+    gameweekId: string;
+    isLandingPage: boolean;
+    offset: number;
+  },
   /** `fromStart` replaces the rows that are held, and `refresh` leaves what is said of the last question. */
   { divisionId: string; fromStart?: boolean; refresh?: Refresh } & ForTile
 >('impactPlayers/impactPlayersFetched');

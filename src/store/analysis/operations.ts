@@ -117,7 +117,9 @@ export const fetchImpactPlayersForCompetition = operation(
     const answer = recordOf(result);
     if (!answer) return rejectWithValue(NO_ANSWER);
     const data = entriesWith(answer.impact_players, 'player', 'game').filter(({ game }) => !!game.game);
-    return { data, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
+    // A page counts as full with its odd rows.
+    const endReached = (answer.impact_players ?? []).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
+    return { data, endReached, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
   },
   {
     question: ({ isLandingPage }) => (isLandingPage ? 'impactPlayersOfTile' : 'impactPlayers'),

@@ -80,7 +80,7 @@ const emptying =
   (list: ListName) =>
   (state: State, { payload: { id } }: ChangeOf<object>) => {
     const gallery = state.entities[id];
-    if (gallery) Object.assign(gallery[list], { rows: [], shown: 0, loading: true });
+    if (gallery) Object.assign(gallery[list], { rows: [], given: 0, shown: 0, loading: true });
   };
 
 /** The galleries that are open. What comes for another one is passed over. */

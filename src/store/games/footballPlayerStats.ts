@@ -13,6 +13,7 @@ import type {
 import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
+import { entriesWith } from '@/utils/entriesWith';
 import { getDidNotPlay, getInStartingLineup, getPlayerStatsByGameId, getPlayingStatus } from '@/utils/footballStats';
 import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { getPlayerName } from '@/utils/playerNames';
@@ -62,10 +63,10 @@ export const formatPlayersInFeaturedGames = (
   players: PlayersInGames,
   featuredGames: readonly FeaturedGameRecord[],
 ): FootballPlayerStatsByGameRecord[] =>
-  Object.entries(players).flatMap(([gameId, rows = []]) => {
+  Object.entries(players).flatMap(([gameId, rows]) => {
     const game = featuredGames.find((one) => one.gameId === gameId);
     if (!game) return [];
-    return rows.map(({ player, stats, lineups }) => ({
+    return entriesWith(rows, 'player').map(({ player, stats, lineups }) => ({
       ...getIdentity(player, gameId),
       ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
       sport: Sports.VexaloFootball,

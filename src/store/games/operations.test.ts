@@ -1,3 +1,4 @@
+import { GET_PLAYERS_IN_GAMES_ALL_SPORTS_ENDPOINT, GET_PLAYERS_IN_GAMES_ENDPOINT } from '@/api/endpoints';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
@@ -10,6 +11,7 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { fetchGames, pinGame, updateGamesList, updateGamesPreferences } from './operations';
@@ -51,6 +53,15 @@ test('football games come with the manager’s players and their figures', async
   const [statsId = ''] = own?.playersLinedUpIds ?? [];
   expect(selectFootballPlayersStatsByGameById(store.getState(), statsId)?.gameId).toBe(own?.gameId);
   expect(selectFootballGameById(store.getState(), own?.gameId ?? '')?.home_team).toBe(own?.homeTeam);
+});
+
+test.each([
+  [Sports.VexaloFootball, GET_PLAYERS_IN_GAMES_ENDPOINT],
+  [Sports.VexaloBasketball, GET_PLAYERS_IN_GAMES_ALL_SPORTS_ENDPOINT],
+])('the only player in a game who comes without his record costs no game of %s', async (sport, endpoint) => {
+  changeAnswer(endpoint, (players) => (players[Object.keys(players)[0]!] = [{ vx5_score: 50 }]));
+  const store = await openGames(sport);
+  expect(selectAllGamesToDisplay(store.getState()).length).toBeGreaterThan(20);
 });
 
 test('baseball players come with the lineups that hold them', async () => {

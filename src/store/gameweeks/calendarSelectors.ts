@@ -8,6 +8,7 @@ import type { GameweekRecord, NextGameweekGameRecord } from '@/records/gameweeks
 import type { RootState } from '@/store/store';
 import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
 import { getLocalizedDate, getTimeZone } from '@/utils/dates';
+import { entriesWith } from '@/utils/entriesWith';
 import { getCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
 import { fullGameweeksAdapter } from './fullGameweeksSlice';
 
@@ -97,7 +98,7 @@ export const selectTeamNamesByLogo = createSelector(
   [selectNextGameweekGames],
   (games) =>
     new Map(
-      Object.values(games ?? {}).flatMap((game) => [
+      entriesWith(Object.values(games ?? {})).flatMap((game) => [
         [game.home_team_logo, game.home_team],
         [game.away_team_logo, game.away_team],
       ]),

@@ -12,6 +12,7 @@ import {
   selectNextFootballGameweeksForFilter,
   selectNextGameweekGame,
   selectPreviousGameweekForSport,
+  selectTeamNamesByLogo,
 } from './calendarSelectors';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import {
@@ -95,6 +96,13 @@ test('what a player plays next is his club’s game, else his national team’s'
   expect(selectNextGameweekGame(store.getState(), 'club', 'nation')?.game.GameId).toBe('g1');
   expect(selectNextGameweekGame(store.getState(), 'club')).toBeUndefined();
   expect(selectNextGameweekGame(store.getState())).toBeUndefined();
+});
+
+test('a club of which nothing is told takes no name from the others', () => {
+  const store = createStore();
+  const nextGames = { nobody: undefined, club: { home_team: 'Club', home_team_logo: 'logo' } } as never;
+  store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, meta(11)));
+  expect(selectTeamNamesByLogo(store.getState()).get('logo')).toBe('Club');
 });
 
 test.each<[Sports, GameweekCenterTab, GameweekCenterTab]>([

@@ -1,3 +1,4 @@
+import { POST_PLAYERS_IN_GAMES_ENDPOINT } from '@/api/endpoints';
 import { GameStatus } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
@@ -7,6 +8,7 @@ import { updateGame } from '@/store/liveGames/operations';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import {
@@ -67,6 +69,8 @@ test('the page of a gameweek comes first, then what its tiles show', async () =>
 
 test('before a gameweek begins, the players in its featured games are asked for alone', async () => {
   const store = await openPage(NEXT_GAMEWEEK);
+  // One who comes without his record costs only himself.
+  changeAnswer(POST_PLAYERS_IN_GAMES_ENDPOINT, (games) => Object.values<object[]>(games)[0]!.push({}));
   await store.dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(store.getState()) }));
   const featured = selectLandingPageGames(store.getState())?.featuredGames ?? [];
   const own = featured.flatMap(({ gameId, playersGalleryIds = [] }) => playersGalleryIds.map((id) => id + gameId));

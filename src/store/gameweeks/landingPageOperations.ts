@@ -19,6 +19,7 @@ import { getManagersPerformance, getManagersWatchlists } from '@/store/results/m
 import { selectAreManagersMissing } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { withoutGaps } from '@/utils/withoutGaps';
 import { selectCurrentGameweekForSport } from './calendarSelectors';
@@ -67,7 +68,7 @@ export const fetchPlayersInGames = operation(
     });
     const games = recordOf(result);
     if (!games) return rejectWithValue('No players');
-    const rows = Object.values(games).flatMap((players) => players ?? []);
+    const rows = Object.values(games).flatMap((players) => entriesWith(players, 'player'));
     return {
       playersStats: formatPlayersInFeaturedGames(games, selectLandingPageGames(state)?.featuredGames ?? []),
       players: rows.map(({ player }) => player),

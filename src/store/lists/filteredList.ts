@@ -35,9 +35,9 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
   const idIn = (argument: Argument) => (kept ? String(argument[kept.by]) : '');
   const questionOf = (id: string) => `${name} ${id}`;
 
-  const getPage = (part: 'first' | 'next' | 'again', { rows }: State): Page => {
-    if (part === 'next') return { offset: rows.length, limit: pageSize };
-    const held = part === 'again' ? Math.max(rows.length, pageSize) : pageSize;
+  const getPage = (part: 'first' | 'next' | 'again', { given }: State): Page => {
+    if (part === 'next') return { offset: given, limit: pageSize };
+    const held = part === 'again' ? Math.max(given, pageSize) : pageSize;
     // Whole pages, where one that is not full tells the end.
     return { offset: 0, limit: own.endsWithShortPage ? Math.ceil(held / pageSize) * pageSize : held };
   };

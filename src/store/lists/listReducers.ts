@@ -47,6 +47,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     state.total = Math.max(page.paginationTotal || 0, state.rows.length);
     state.hasTooMany = !!page.paginationHasTooMany;
     const count = own.rows(answer).length;
+    state.given += count;
     const isShort = !count || count % (pageSize ?? 1) > 0;
     // After a page without rows the next question would be the same, whatever is said to follow.
     state.endReached = !batchSize && (own.endsWithShortPage ? isShort : !count || !page.paginationHasNext);
@@ -56,6 +57,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   /** What has not changed stays the same object, and is not drawn again. */
   const renew = (state: State, answer: Answer) => {
     const held = new Map(heldIn(state).map((row) => [idOf(row), row]));
+    state.given = 0;
     keep(
       state,
       answer,

@@ -10,6 +10,8 @@ export interface ListState<Filters, Row> {
 
   /** Ids where the records are cached, else the records. Each is there once. */
   rows: Row[];
+  /** How many have come, also twice. The next page begins after them. */
+  given: number;
   /** How many there are with those that have not come yet. */
   total: number;
   /** There are more than the server counts. */
@@ -30,7 +32,7 @@ export interface ListState<Filters, Row> {
 }
 
 /** Of a list that is emptied. */
-export const NOTHING = { rows: [], total: 0, hasTooMany: false };
+export const NOTHING = { rows: [], given: 0, total: 0, hasTooMany: false };
 
 export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row> => ({
   filters,

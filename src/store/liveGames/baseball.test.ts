@@ -126,12 +126,13 @@ test('plays stand in their order, whichever was heard first', () => {
   expect(inning?.data.flatMap((row) => (row.type === 'atBat' ? row.event.id : []))).toEqual(['10', '9', '8']);
 });
 
-test('a run counts also where only its side is told', () => {
+test('a run counts also where only its side is told, and an inning where no run is', () => {
   const store = createStore();
-  const scores = [{ HomeScore: 0, AwayScore: 3 }, { HomeScore: 1 }];
-  scores.forEach((row) => store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', ...row })));
+  const InningDetails = [{ inning: 1 }];
+  const rows = [{ HomeScore: 0, AwayScore: 3 }, { HomeScore: 1 }, { InningDetails }];
+  rows.forEach((row) => store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', ...row })));
   const standing = selectLiveBaseballGameDetailsById(store.getState(), '12');
-  expect(standing).toMatchObject({ HomeScore: 1, AwayScore: 3 });
+  expect(standing).toMatchObject({ HomeScore: 1, AwayScore: 3, InningDetails });
 });
 
 test('an event that tells no runs holds back no answer that does', async () => {

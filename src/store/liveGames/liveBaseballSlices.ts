@@ -61,14 +61,13 @@ export const liveBaseballGamesDetailsSlice = createSlice({
       if (ahead < 0 || isBackOn(held, row.Status)) return;
       // With fewer runs in the same half it is late, or some were taken back. Which of the two the next answer tells: the
       // event has no moment, so that this one doesn't pass for older.
-      const hasEnded = isBackOn(row, held.Status);
-      const runs = runsOf(held);
-      // A run may be told by its side alone.
-      const isRun = runsOf({ ...held, ...withoutAbsent(row) }) > runs;
-      const isSure = ahead > 0 || hasEnded || isRun || runsOf(row) >= runs;
+      const isLater = ahead > 0 || isBackOn(row, held.Status);
+      const isSure = isLater || runsOf({ ...held, ...withoutAbsent(row) }) >= runsOf(held);
       const { HomeScore, AwayScore, InningDetails } = isSure ? row : held;
       const told = withoutAbsent({ ...row, HomeScore, AwayScore, InningDetails });
-      baseballDetailsAdapter.upsertMany(state, [told], isSure ? momentOf(action) : undefined);
+      // Nor has one that tells no runs: an answer on its way may know of some.
+      const hasMoment = isLater || (isSure && ('HomeScore' in told || 'AwayScore' in told));
+      baseballDetailsAdapter.upsertMany(state, [told], hasMoment ? momentOf(action) : undefined);
     });
     keepBrought(listen, 'baseballGames', (state, games, moment) =>
       baseballDetailsAdapter.upsertMany(state, games.map(withoutAbsent), moment),

@@ -1,5 +1,7 @@
+import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { createStore, type RootState } from '@/store/store';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import * as ofAuctions from './auctions';
 import * as ofOffers from './offers';
@@ -12,6 +14,7 @@ const api = testApi();
 
 const auctions = {
   endpoint: 'POST_FILTERED_AUCTIONS_ENDPOINT',
+  path: POST_FILTERED_AUCTIONS_ENDPOINT,
   getFirst: operations.getMarketPageLiveAuctions,
   getNext: operations.loadMoreLiveAuctions,
   refetch: operations.refetchLiveAuctions,
@@ -25,6 +28,7 @@ const auctions = {
 } as const;
 const offers = {
   endpoint: 'POST_FILTERED_OFFERS_ENDPOINT',
+  path: POST_FILTERED_OFFERS_ENDPOINT,
   getFirst: operations.getMarketPageLiveOffers,
   getNext: operations.loadMoreLiveOffers,
   refetch: operations.refetchLiveOffers,
@@ -40,7 +44,7 @@ const offers = {
 describe.each([
   ['auctions', auctions],
   ['offers', offers],
-])('the live %s', (_, { endpoint, getFirst, getNext, refetch, filter, read }) => {
+])('the live %s', (_, { endpoint, path, getFirst, getNext, refetch, filter, read }) => {
   const begin = () => {
     const store = createStore();
     store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
@@ -61,6 +65,20 @@ describe.each([
     while (!list().endReached) await store.dispatch(getNext());
     expect(new Set(list().ids).size).toBe(list().total);
     expect(list().ids).toHaveLength(list().total);
+  });
+
+  test('go on behind a page of known ones, which new ones have pushed there', async () => {
+    const { store, list } = begin();
+    let first = {};
+    changeAnswer(path, (answer) => (first = { ...answer }));
+    await store.dispatch(getFirst());
+    changeAnswer(path, (answer) => Object.assign(answer, first));
+    await store.dispatch(getNext());
+    expect(list().ids).toHaveLength(20);
+    await store.dispatch(getNext());
+    expect(list().ids).toHaveLength(80); // those from the 40th on
+    await store.dispatch(refetch());
+    expect(list().ids).toHaveLength(100); // with the new ones
   });
 
   test('show what the latest filters find, whichever answer comes first', async () => {

@@ -6,7 +6,10 @@ import {
   LINEUP_CARD_SEPARATOR_WIDTH,
   LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
 } from '@/features/lineupBuilder/lineupCardsLayout';
-import { LINEUP_SUMMARY_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
+import {
+  LINEUP_SUMMARY_CONTAINER_HEIGHT,
+  LINEUP_SUMMARY_VERTICAL_PADDING,
+} from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
 import { useFresh } from '@/hooks/useFresh';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
@@ -83,7 +86,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
       />
       <LineupSummaryHeader subtitle={`${write('lineupBuilder.summary.projection')} ${score}`} />
       {/* Without a view of their own, iPhones would draw half of each card behind the field while it turns. */}
-      <View collapsable={false} style={[styles.cards, { height }]}>
+      <View collapsable={false} style={[styles.cards, { height }, !isThere && styles.waiting]}>
         {!isThere && (hasFailed ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
         {isThere &&
           rows.map((row) => (
@@ -102,6 +105,12 @@ export const AmericanLineupSummary = <Slot extends string | number>({
 };
 
 const styles = StyleSheet.create({
-  cards: { alignItems: 'center', gap: LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT, justifyContent: 'center' },
+  cards: {
+    alignItems: 'center',
+    flexShrink: 1, // on a divided screen the buttons below stay in sight
+    gap: LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
+    paddingVertical: LINEUP_SUMMARY_VERTICAL_PADDING,
+  },
+  waiting: { justifyContent: 'center' },
   row: { flexDirection: 'row', gap: LINEUP_CARD_SEPARATOR_WIDTH },
 });

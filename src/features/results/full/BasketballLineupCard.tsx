@@ -38,7 +38,7 @@ export const BasketballLineupCard = ({
     });
   };
   return (
-    <View style={styles.column}>
+    <View collapsable={false} style={styles.column}>
       <ThemedTouchableOpacity
         role={playerStatsByGameId ? 'button' : undefined}
         backgroundColorRef="transparent"

@@ -15,7 +15,7 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { isBrowser } from '@/platform/operatingSystem';
-import { selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectGameweekCenterSelectedGameWeekId, selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupToShare } from '@/store/gameweeks/gameweekCenterSlice';
 import {
   selectFootballLineupsSortOrder,
@@ -92,7 +92,8 @@ const LineupsList = ({
   const isKnown = useAppSelector((state) => selectLineupResults(state, managerSlug) !== undefined);
   const list = useRef<FlashListRef<LineupsResultsRow>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
-  useScrollToTopWhen(useAppSelector(selectFootballLineupsSortOrder), list);
+  const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
+  useScrollToTopWhen([gameweekId, useAppSelector(selectFootballLineupsSortOrder)], list);
 
   const dispatch = useAppDispatch();
   const endShare = () => void dispatch(setLineupToShare(null));
@@ -124,7 +125,7 @@ const LineupsList = ({
       </View>
     );
   };
-  const isWaiting = loading && !isKnown && !rows.length;
+  const isWaiting = loading && !rows.length;
   return (
     <LongList
       ref={list}

@@ -46,19 +46,12 @@ const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
           small
           neutral
           icon="ArrowBack"
-          label={write('app.previousGameweek')}
+          label={write('app.previousPeriod')}
           disabled={!goBack}
           onPress={goBack}
         />
         <Divider colorRef="surfaceContainerHigh" height={SPACING.l} style={styles.rule} />
-        <IconButton
-          small
-          neutral
-          icon="ArrowForward"
-          label={write('app.nextGameweek')}
-          disabled={!goOn}
-          onPress={goOn}
-        />
+        <IconButton small neutral icon="ArrowForward" label={write('app.nextPeriod')} disabled={!goOn} onPress={goOn} />
       </View>
     </ThemedView>
   );
