@@ -31,7 +31,8 @@ test('a community list is found, followed and pinned; a refused follow changes n
   await expect(follow).toBeChecked();
 
   await page.getByRole('radio', { name: 'Followed' }).click();
-  await page.getByRole('searchbox', { name: 'Search a watchlist' }).fill('PENALTY takers, serie');
+  await page.getByRole('button', { name: 'Search', exact: true }).last().click(); // it leads into the field
+  await page.keyboard.type('PENALTY takers, serie');
   const pin = page.getByRole('switch', { name: 'Pinned' });
   await pin.click();
   await expect(pin).toBeChecked();

@@ -62,6 +62,11 @@ export const SearchBar = ({
   };
   // In browsers the press on the magnifier has just taken the focus.
   const isTyping = !!input && (isFocused || isBrowser);
+  const pressMagnifier = () => {
+    const act = isTyping ? triggerSearch : closeSearch;
+    act?.();
+    if (!act || !input) field.current?.focus();
+  };
   const buttonColor = onSecondary ? { white: true } : isFocused ? { neutral: true } : { dim: true };
   return (
     <ThemedView
@@ -78,12 +83,7 @@ export const SearchBar = ({
           onPress={closeSearch}
         />
       ) : (
-        <IconButton
-          {...buttonColor}
-          small={small}
-          icon="Search"
-          onPress={(isTyping ? triggerSearch : closeSearch) ?? (() => field.current?.focus())}
-        />
+        <IconButton {...buttonColor} small={small} icon="Search" onPress={pressMagnifier} />
       )}
       <TextField
         ref={field}
