@@ -2,6 +2,7 @@ import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAl
 import { Sports } from '@/constants/sports';
 import type { PriceAlertsAnswer, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { getPriceAlertsQuery } from './requests';
 import { wholeAlerts } from './wholeAlerts';
@@ -32,7 +33,7 @@ export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { r
     alertConfigs: wholeAlerts(body),
     floorPrices: body.floorPrices ?? {},
     latestValuations: body.latestValuations ?? {},
-    players: Object.values(body.players ?? {}),
+    players: entriesWith(Object.values(body.players ?? {}), 'playerId'),
   }),
   rows: ({ alertConfigs }) => alertConfigs.map(({ alertConfigId }) => alertConfigId),
 });

@@ -65,8 +65,14 @@ describe('the list', () => {
     expect(now(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
   });
 
-  test('keeps an alert without a price where the answer leaves that out', async () => {
-    changeAnswer(GET_PRICE_ALERTS_ENDPOINT, (answer) => delete answer.alertConfigs[0].priceFilters);
+  test.each<[string, (answer: any) => unknown]>([
+    [
+      'an alert without a price where the answer leaves that out',
+      (answer) => delete answer.alertConfigs[0].priceFilters,
+    ],
+    ['the alerts of a player of whom nothing is told', (answer) => (answer.players.p00045 = null)],
+  ])('keeps %s', async (_, change) => {
+    changeAnswer(GET_PRICE_ALERTS_ENDPOINT, change);
     await store.dispatch(choices.updatePriceAlerts());
     expect(ids()).toBe('a0001 a0003 a0005 a0002 a0004');
   });
