@@ -65,7 +65,7 @@ test('who has no lists, whose search finds none, and whose lists do not come are
   await waitFor(() => expect(screen.queryByText(/^No watchlists/)).toBeNull());
 });
 
-test('what an earlier search of the community has found is no answer to one that fails', async () => {
+test('what the community was found to have stays if the same search fails later, and answers no other one', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   open();
   choose('Community');
@@ -74,5 +74,10 @@ test('what an earlier search of the community has found is no answer to one that
   fireEvent.changeText(search(), 'everyone worth');
   fireEvent(search(), 'submitEditing');
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await screen.findByText(/^Everyone worth/);
+  api.fault('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', '500');
+  fireEvent(search(), 'submitEditing');
+  expect(screen.queryByText(/^Everyone worth/)).toBeNull();
   expect(await screen.findByText(/^Everyone worth/)).toBeVisible();
+  expect(asked()).toBe(4);
 });

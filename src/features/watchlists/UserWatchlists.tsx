@@ -19,7 +19,6 @@ import {
   selectShownWatchlistsAreLoading,
   selectShownWatchlistsIds,
   selectWatchlistsAreRefreshing,
-  selectWatchlistsHaveFailed,
   selectWatchlistsHeaderHeight,
   selectWatchlistsSelectedTab,
 } from '@/store/watchlists/tabSelectors';
@@ -48,7 +47,6 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
   const isCommunity = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
   const ids = useAppSelector(selectShownWatchlistsIds);
   const isLoading = useAppSelector(selectShownWatchlistsAreLoading);
-  const hasFailed = useAppSelector(selectWatchlistsHaveFailed);
   const isRefreshing = useAppSelector(selectWatchlistsAreRefreshing);
   const headerHeight = useAppSelector(selectWatchlistsHeaderHeight);
   const list = useRef<FlatList<string>>(null);
@@ -80,8 +78,8 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
   return (
     <FlatList
       ref={list}
-      // What another search of the community has found is no answer to this one; the manager's own lists stay.
-      data={isCommunity && (isLoading || hasFailed) ? [] : ids}
+      // Another search of the community begins with skeletons; the manager's own lists stay while they load.
+      data={isCommunity && isLoading ? [] : ids}
       renderItem={isCommunity ? renderRow : renderTile}
       keyExtractor={(id) => id}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowsBegin + rowHeight * index, index })}

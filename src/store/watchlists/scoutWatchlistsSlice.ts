@@ -42,6 +42,8 @@ const initialState = {
   /** As the last search of the community has found them. */
   communityWatchlists: [] as WatchlistRecord[],
   communityWatchlistsFilters: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS,
+  /** The filters of that last search, and of the one that has found them. */
+  communitySearches: { asked: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS, answered: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS },
   /** Serves all three views: the last question settles it. */
   isLoading: true,
   requestId: '',
@@ -99,8 +101,12 @@ export const scoutWatchlistsSlice = createSlice({
         state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
         state.lastRefresh = payload.timestamp;
       })
+      .addCase(getCommunityWatchlists.pending, (state) => {
+        state.communitySearches.asked = state.communityWatchlistsFilters;
+      })
       .addCase(getCommunityWatchlists.fulfilled, (state, { payload }) => {
         state.communityWatchlists = payload;
+        state.communitySearches.answered = state.communitySearches.asked;
       })
       .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
         if (state.lastRefresh) return; // the tab's own answer came meanwhile, with the disabled lists too

@@ -94,9 +94,15 @@ export const selectPlayersWatchlistsRemaining = (state: RootState) => {
   return max === undefined || current === undefined ? 0 : max - current;
 };
 
+/** What another search has found is no answer to one that has failed. */
+const selectAnsweringCommunityWatchlists = ({ scoutWatchlists }: RootState) => {
+  const { communityWatchlists, communitySearches, haveFailed } = scoutWatchlists;
+  const isOfOther = !shallowEqual(communitySearches.asked, communitySearches.answered);
+  return haveFailed.ofCommunity && isOfOther ? NONE : communityWatchlists;
+};
 /** The ids of what the chosen view lists. They stay the same while only the lists themselves change. */
 export const selectShownWatchlistsIds = createSelector(
-  [selectWatchlistsSelectedTab, selectUserWatchlists, selectCommunityWatchlists],
+  [selectWatchlistsSelectedTab, selectUserWatchlists, selectAnsweringCommunityWatchlists],
   (tab, ofUser, ofCommunity) => (tab === WatchlistsTabs.Community ? ofCommunity : ofUser).map(({ id }) => id),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
