@@ -135,6 +135,16 @@ test('a run counts also where only its side is told, and an inning where no run 
   expect(standing).toMatchObject({ HomeScore: 1, AwayScore: 3, InningDetails });
 });
 
+test('an entry that is null in an event costs only itself', () => {
+  const store = createStore();
+  const LiveDetails = { inning: 2, runners: [null, { base: 1, playerId: 'p' }] };
+  store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', InningDetails: [{}, null], LiveDetails }));
+  expect(selectLiveBaseballGameDetailsById(store.getState(), '12')).toMatchObject({
+    InningDetails: [{}],
+    LiveDetails: { runners: [{ base: 1 }] },
+  });
+});
+
 test('an event that tells no runs holds back no answer that does', async () => {
   const { store } = await open(LIVE);
   changeAnswer(GET_BASEBALL_GAME_ENDPOINT, ({ game }) => {

@@ -15,6 +15,7 @@ import {
 } from '@/store/liveGames/operationTypes';
 import type { PlainOperation } from '@/store/store';
 import { nullsAsAbsent } from '@/utils/nullsAsAbsent';
+import { withoutGaps } from '@/utils/withoutGaps';
 import { selectWebsocketChannels } from './selectors';
 import { addWebsocketChannel, removeWebsocketChannel } from './websocketSlice';
 
@@ -53,10 +54,10 @@ export const onWebSocketEvent =
     nullsAsAbsent(record);
     const take = TAKERS[eventName as WebsocketEvents];
     if (!take) console.warn('[onWebSocketEvent] unknown event', eventName);
-    // One that lacks what it is about changes nothing.
+    // One that lacks what it is about changes nothing. An entry of its lists that is null costs only itself.
     else
       attempt('[onWebSocketEvent] event dropped', () =>
-        take(record).forEach((action) => dispatch(action as UnknownAction)),
+        take(withoutGaps(record)).forEach((action) => dispatch(action as UnknownAction)),
       );
   };
 
