@@ -104,7 +104,11 @@ test('a suggested lineup changes with a discard, and is taken over into the buil
   await discards.first().click();
   await expect(page.getByRole('button', { name: first })).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Discarded players (1)' })).toBeVisible();
-  await page.getByRole('button', { name: 'Continue with this lineup' }).click();
+  // On a divided screen as well.
+  await page.setViewportSize({ width: 390, height: 420 });
+  const goOn = page.getByRole('button', { name: 'Continue with this lineup' });
+  await expect(goOn).toBeInViewport({ ratio: 1 });
+  await goOn.click();
   await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
   await expect(page.getByRole('button', { name: 'Complete' })).toBeDisabled();
 });

@@ -55,7 +55,7 @@ export const LineupSuggestion = () => {
           </View>
         ) : (
           <>
-            <View>
+            <View style={styles.cards}>
               <LineupSuggestionCards />
               <DiscardedPlayersReminder />
             </View>
@@ -69,7 +69,9 @@ export const LineupSuggestion = () => {
 };
 
 const styles = StyleSheet.create({
-  body: { height: BOTTOM_SHEET_MAX_HEIGHT - layout.bottomInset, justifyContent: 'space-between' },
+  // On a divided screen the buttons below the cards stay in sight.
+  body: { flexShrink: 1, height: BOTTOM_SHEET_MAX_HEIGHT - layout.bottomInset, justifyContent: 'space-between' },
+  cards: { flexShrink: 1 },
   failure: { flex: 1, justifyContent: 'center' },
   scrim: StyleSheet.absoluteFill,
 });
