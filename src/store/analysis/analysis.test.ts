@@ -109,13 +109,20 @@ describe('performers', () => {
     expect(new Set(ids).size).toBe(ids.length);
   });
 
-  test('end with a page that brings nobody new, as after a change of places: the next question would be the same', async () => {
+  test('go on behind a page of known ones, whom others have overtaken, until one is empty', async () => {
     const store = storeAt();
     store.dispatch(setUserPlayersOnly(false));
     let first: object[] = [];
     changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => (first = [...performers]));
     await store.dispatch(fetchGameweekPerformers());
-    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0, 30, ...first.slice(-2)));
+    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0, 30, ...first));
+    for (const _ of [2, 3]) await store.dispatch(fetchMoreGameweekPerformers());
+    expect(store.getState().gameweekPerformers).toMatchObject({
+      gameweekPerformersIds: { length: 60 },
+      endReached: false,
+    });
+    expect(api.requests('GET_ALL_PERFORMERS_ENDPOINT').at(-1)?.path).toMatch(/90\/60$/);
+    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0));
     await store.dispatch(fetchMoreGameweekPerformers());
     expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, more: 'given' });
   });
@@ -185,6 +192,33 @@ describe('impact players', () => {
     changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => delete answer.impact_players[0].player);
     await store.dispatch(fetchImpactPlayersForCompetition(page));
     expect(store.getState().impactPlayers).toMatchObject({ ids: { length: 59 }, endReached: false });
+  });
+
+  test('go on behind a page of known ones, whom others have overtaken', async () => {
+    const store = storeAt();
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
+    let first: object[] = [];
+    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (first = answer.impact_players));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (answer.impact_players = first));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    expect(store.getState().impactPlayers).toMatchObject({ ids: { length: 30 }, endReached: false });
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    expect(count(store)).toBe(60);
+  });
+
+  test('end where the server gives the same ones over and over', async () => {
+    const store = storeAt();
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
+    let first: object[] = [];
+    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (first = answer.impact_players));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    for (const _ of [2, 3]) {
+      expect(store.getState().impactPlayers.endReached).toBe(false);
+      changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (answer.impact_players = first));
+      await store.dispatch(fetchImpactPlayersForCompetition(page));
+    }
+    expect(store.getState().impactPlayers.endReached).toBe(true);
   });
 
   test('begin with the first player again in another order and in another tournament', async () => {

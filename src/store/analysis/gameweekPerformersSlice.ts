@@ -7,11 +7,14 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { ASKED_AGAIN } from '@/store/operation';
 import { setterOf } from '@/store/setterOf';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { isRepeating } from '@/utils/isRepeating';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
 
 const initialState = {
   /** Of their statistics by game, the best performer first. */
   gameweekPerformersIds: [] as string[],
+  /** How many have come, also twice. The next page begins after them. */
+  given: 0,
   /** The first page is on its way. */
   loading: false,
   answer: 'none' as Answer,
@@ -32,6 +35,7 @@ const initialState = {
 const set = setterOf<typeof initialState>();
 const empty = (state: typeof initialState) => {
   state.gameweekPerformersIds = [];
+  state.given = 0;
   state.answer = 'none';
   state.answeredAt = '';
   state.loading = false;
@@ -72,6 +76,7 @@ export const gameweekPerformersSlice = createSlice({
       .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
         state.loading = false;
         state.gameweekPerformersIds = idsOf(payload.performers);
+        state.given = payload.performers.length;
         state.answeredAt = new Date().toISOString();
         state.endReached = false;
       })
@@ -82,11 +87,10 @@ export const gameweekPerformersSlice = createSlice({
         state.more = 'awaited';
       })
       .addCase(fetchMoreGameweekPerformers.fulfilled, (state, { payload }) => {
-        const { length } = state.gameweekPerformersIds;
         // While games are played, players move down from one page to the next.
         state.gameweekPerformersIds = [...new Set([...state.gameweekPerformersIds, ...idsOf(payload.performers)])];
-        // After a page that brings nobody new the next question would be the same.
-        state.endReached = payload.endReached || state.gameweekPerformersIds.length === length;
+        state.given += payload.performers.length;
+        state.endReached = payload.endReached || isRepeating(state.given, state.gameweekPerformersIds);
         state.more = 'given';
       })
       .addCase(fetchMoreGameweekPerformers.rejected, (state, { payload }) => {

@@ -3,19 +3,22 @@ import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { isRepeating } from '@/utils/isRepeating';
 import { withNewerRows } from '@/utils/withNewerRows';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 
 /** Of the players of one tournament in one gameweek. */
-export const getImpactPlayersIds = ({ ids }: { ids: readonly string[] }, divisionId: string) =>
+const getImpactPlayersIds = ({ ids }: { ids: readonly string[] }, divisionId: string) =>
   ids.filter((id) => id.endsWith(divisionId));
 
 const initialState = impactPlayersAdapter.getInitialState({
   answer: 'none' as Answer,
   /** Of the list that was asked for last. */
   endReached: true,
+  /** How many have come of each tournament and gameweek, also twice. The next page begins after them. */
+  given: {} as Partial<Record<string, number>>,
   /** When the first rows of each tournament and gameweek last came. */
   answeredAt: {} as Partial<Record<string, string>>,
 });
@@ -52,10 +55,11 @@ export const impactPlayersSlice = createSlice({
         impactPlayersAdapter.removeMany(state, ids);
         state.answeredAt[divisionId] = answeredAt;
       }
-      const known = state.ids.length;
       impactPlayersAdapter.setMany(state, rows);
-      // A search asks for page after page: one that brings nobody new is the last.
-      state.endReached = endReached || state.ids.length === known;
+      const given = offset + rows.length;
+      state.given[divisionId] = given;
+      // After a page without rows the next question would be the same.
+      state.endReached = endReached || !rows.length || isRepeating(given, getImpactPlayersIds(state, divisionId));
     });
     followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.refresh);
   },

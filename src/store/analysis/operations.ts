@@ -16,7 +16,6 @@ import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
-import { getImpactPlayersIds } from './impactPlayersSlice';
 import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
 import { getPickScoresQuery } from './pickScoresQuery';
@@ -62,20 +61,19 @@ export const fetchMoreGameweekPerformers = operation(
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue(NO_ONE);
-    const { userPlayersOnly, u23Only, league, position, gameweekPerformersIds } = state.gameweekPerformers;
+    const { userPlayersOnly, u23Only, league, position, given } = state.gameweekPerformers;
     if (userPlayersOnly) return rejectWithValue('No more performers for user players');
-    const { length } = gameweekPerformersIds;
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}/${encodeURIComponent(league)}`;
-    const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${length + PERFORMERS_BATCH}/${length}`;
-    const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
-    return performers
-      ? { performers: entriesWith(performers, ...PERFORMER), endReached: !performers.length }
-      : rejectWithValue(NO_ANSWER);
+    const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${given + PERFORMERS_BATCH}/${given}`;
+    const answer = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
+    if (!answer) return rejectWithValue(NO_ANSWER);
+    const performers = entriesWith(answer, ...PERFORMER);
+    return { performers, endReached: !performers.length };
   },
   {
     follows: PERFORMERS,
     // After a list that a pull has made shorter meanwhile, players would be missing.
-    dependsOn: (_, state) => [...performersFilters(state), state.gameweekPerformers.gameweekPerformersIds.length],
+    dependsOn: (_, state) => [...performersFilters(state), state.gameweekPerformers.given],
   },
 );
 
@@ -107,7 +105,7 @@ export const fetchImpactPlayersForCompetition = operation(
           sort: IMPACT_ORDERS[sortOrder] ?? '',
         };
     const id = gameweek.Id + divisionId;
-    const next = isLandingPage || fromStart ? 0 : getImpactPlayersIds(state.impactPlayers, id).length;
+    const next = isLandingPage || fromStart ? 0 : (state.impactPlayers.given[id] ?? 0);
     const offset = refresh?.start ?? next;
     const result = await QBApi<ImpactPlayersAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
