@@ -42,7 +42,11 @@ export const FootballLineupsResults = () => {
         </>
       ) : (
         <>
-          <LineupsHeader managerSlug={lineups.managerSlug} onSearch={() => setIsSearching(true)} />
+          <LineupsHeader
+            managerSlug={lineups.managerSlug}
+            isKnown={!lineups.loading && !lineups.failed}
+            onSearch={() => setIsSearching(true)}
+          />
           <StandardPageInnerContainer>
             <LineupsResultsFlatlist {...lineups} Tile={FootballLineupTile} FullLineup={FootballFullLineup} />
           </StandardPageInnerContainer>
@@ -52,16 +56,23 @@ export const FootballLineupsResults = () => {
   );
 };
 
-const LineupsHeader = ({ managerSlug, onSearch }: { managerSlug: string; onSearch: () => void }) => {
+interface LineupsHeaderProps {
+  managerSlug: string;
+  /** How many lineups he has. */
+  isKnown: boolean;
+  onSearch: () => void;
+}
+
+const LineupsHeader = ({ managerSlug, isKnown, onSearch }: LineupsHeaderProps) => {
   const translate = useTranslate();
   const write = useWrite();
   const push = useNavigationPush();
-  const count = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug)?.lineupsCount);
+  const count = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug)?.lineupsCount) ?? 0;
   return (
     <GameweekCenterPageHeader
       page="Lineups"
       title={write('gwCenter.landing.vexaloResults')}
-      subTitle={count === undefined ? undefined : `${count} ${translate('gwCenter.lineups.lineups', { count })}`}
+      subTitle={isKnown ? `${count} ${translate('gwCenter.lineups.lineups', { count })}` : undefined}
       iconRight={{
         icon: 'Sort',
         label: write('gwCenter.lineups.sortBy'),

@@ -113,5 +113,10 @@ const useAnswer = ({ currentData, isError, fulfilledTimeStamp = 0, refetch }: An
     await refetch();
     setRefreshing(false);
   };
-  return { loading: !currentData && !isError, failed: isError, refreshing, onRefresh: () => void pull() };
+  return {
+    loading: !currentData && !isError,
+    failed: !currentData && isError,
+    refreshing,
+    onRefresh: () => void pull(),
+  };
 };

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import type { FootballLineupsAnswer } from '@/records/results';
@@ -82,18 +83,28 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });
 
+// When it begins and when the answer came, in minutes from now.
 test.each([
-  ['before it began waits for them', '2026-12-11T11:00Z', 'true'],
-  ['since it began is not kept waiting', '2026-12-11T13:00Z', 'false'],
-])('who had no lineups in a gameweek %s while they are asked for anew', (_, lastFetchTime, isWaiting) => {
+  ['before a gameweek that is on', -30, -60, true],
+  ['since the gameweek began', -60, -30, false],
+  ['an hour ago, for a coming gameweek', 30, -60, true],
+  ['a minute ago, for a coming gameweek', 30, -1, false],
+])('who had no lineups %s', (_, begins, came, mayHaveSome) => {
+  const at = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
+  const asked = buildGameweek(560, at(begins), at(5000));
   const store = createStore();
-  store.dispatch(selectedGameweekChanged(gameweek));
-  store.dispatch(
-    getFootballLineupsResults.fulfilled({ lineups: {}, gameweek, managerSlug: 'marie', lastFetchTime }, meta),
-  );
-  store.dispatch(getFootballLineupsResults.pending(undefined, meta));
-  renderScreen('Lineups', () => <Text>{String(useOwnLineups(Sports.VexaloFootball).loading)}</Text>, { store });
-  expect(shownTexts()).toContain(isWaiting);
+  store.dispatch(selectedGameweekChanged(asked));
+  const answer = { lineups: {}, gameweek: asked, managerSlug: 'marie', lastFetchTime: at(came) };
+  store.dispatch(getFootballLineupsResults.fulfilled(answer, meta));
+  const State = () => {
+    const { loading, failed } = useOwnLineups(Sports.VexaloFootball);
+    return <Text>{loading ? 'waits' : failed ? 'reads of the failure' : 'has none'}</Text>;
+  };
+  renderScreen('Lineups', State, { store });
+  act(() => void store.dispatch(getFootballLineupsResults.pending(undefined, meta)));
+  expect(shownTexts()).toContain(mayHaveSome ? 'waits' : 'has none');
+  act(() => void store.dispatch(getFootballLineupsResults.rejected(undefined, meta)));
+  expect(shownTexts()).toContain(mayHaveSome ? 'reads of the failure' : 'has none');
 });
 
 test.each(['summaryItem', 'longTermLeague'] as const)(

@@ -44,9 +44,7 @@ const lineupsOperation = <Answer extends LineupsAnswer>(
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
     const answer = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
     if (!answer) return rejectWithValue(now());
-    // Where it names no list, the next look asks again, even for a gameweek that is over.
-    const lastFetchTime = 'lineups' in answer ? now() : undefined;
-    return { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime };
+    return { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime: now() };
   });
 
 /** `managerSlug` is fit for an address. */
@@ -97,12 +95,13 @@ export const updateLineupsResults =
     return void dispatch(actions.settled());
   };
 
-/** The same when the manager pulls the list. */
+/** The same when the manager pulls the list. Where it reads that they `failed` to come, they are asked for at once. */
 export const pullLineupsResults =
-  (sport: SportWithLineups): PlainOperation =>
+  (sport: SportWithLineups, failed: boolean): PlainOperation =>
   async (dispatch) => {
-    dispatch(LISTS[sport].actions.setRefreshing(true));
-    await dispatch(updateLineupsResults(sport));
+    const { ask, actions } = LISTS[sport];
+    dispatch(actions.setRefreshing(true));
+    await (failed ? ask(dispatch) : dispatch(updateLineupsResults(sport)));
   };
 
 /** Whether the server has agreed; a refusal is told. */

@@ -10,6 +10,8 @@ const initialState = {
   lastFetchTime: '',
   /** When the lineups of a gameweek last came, by its id. */
   answeredAt: {} as Partial<Record<string, string>>,
+  /** The same, also where the answer has left out their list: there were none. */
+  heardAt: {} as Partial<Record<string, string>>,
   loading: true,
   refreshing: false,
   /** The last request for this gameweek has brought nothing. */
@@ -25,7 +27,7 @@ const settle = (state: LineupsScreenState) => {
 };
 
 /** How the list of the manager's own lineups stands in one sport. `own` is what asks for them. */
-export const lineupsScreen = <Answer extends { gameweek: GameweekRecord; lastFetchTime?: string }>(
+export const lineupsScreen = <Answer extends { gameweek: GameweekRecord; lineups: object; lastFetchTime?: string }>(
   name: string,
   own: OperationType<Answer, void>,
 ) =>
@@ -49,11 +51,14 @@ export const lineupsScreen = <Answer extends { gameweek: GameweekRecord; lastFet
           begin(state, action);
         })
         .addCase(own.fulfilled, (state, action) => {
-          state.answeredAt[action.payload.gameweek.id] = action.payload.lastFetchTime;
+          const { gameweek, lineups, lastFetchTime } = action.payload;
+          state.heardAt[gameweek.id] = lastFetchTime;
+          // Where it names no list, the next look asks again, even for a gameweek that is over.
+          state.answeredAt[gameweek.id] = 'lineups' in lineups ? lastFetchTime : undefined;
           if (!isAwaited(state, action)) return;
           settle(state);
           state.hasFailed = false;
-          state.lastFetchTime = action.payload.lastFetchTime ?? state.lastFetchTime;
+          state.lastFetchTime = lastFetchTime ?? state.lastFetchTime;
         })
         .addCase(own.rejected, (state, action) => {
           if (!isAwaited(state, action)) return;

@@ -36,7 +36,7 @@ export interface LineupsResultsFlatlistProps extends ListedManagerProps {
   Tile: ComponentType<SummaryTileProps>;
   FullLineup: ComponentType<FullLineupProps>;
   loading: boolean;
-  /** The lineups could not be had. */
+  /** The lineups could not be had, and nothing is known of them. */
   failed: boolean;
   refreshing: boolean;
   onRefresh: () => void;
@@ -126,6 +126,7 @@ const LineupsList = ({
     );
   };
   const isWaiting = loading && !rows.length;
+  const isMissing = failed && !rows.length;
   return (
     <LongList
       ref={list}
@@ -135,12 +136,14 @@ const LineupsList = ({
       renderItem={renderRow}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={
-        isKnown || isWaiting ? <LineupsRewardsWrapper loading={isWaiting} managerSlug={managerSlug} /> : null
+        isWaiting || (isKnown && !isMissing) ? (
+          <LineupsRewardsWrapper loading={isWaiting} managerSlug={managerSlug} />
+        ) : null
       }
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={
         <Answer
-          to={{ isFetching: isWaiting, isError: failed && !isKnown, refetch: onRefresh }}
+          to={{ isFetching: isWaiting, isError: isMissing, refetch: onRefresh }}
           waiting={<LineupsLoadingSkeleton />}
           none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />}
         />

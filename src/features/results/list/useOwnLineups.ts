@@ -1,4 +1,6 @@
+import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { useFreshStandings } from '@/hooks/useFreshStandings';
+import { useMinute } from '@/hooks/useMinute';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { pullLineupsResults, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { selectLineupsScreen, type SportWithLineups } from '@/store/results/lineupsSelectors';
@@ -12,10 +14,13 @@ export const useOwnLineups = (sport: SportWithLineups) => {
   const managerSlug = useAppSelector(selectVexaloSlug) ?? '';
   const managerNickname = useAppSelector(selectUserNickname);
   const screen = useAppSelector((state) => selectLineupsScreen(state, sport));
-  const { hasFailed: failed, refreshing, answeredAt } = screen;
-  // Whoever had none once the gameweek was on reads so also while they are asked for anew.
-  const loading = screen.loading && !(Date.parse(answeredAt[gameweekId] ?? '') >= Date.parse(StartDate));
+  const { refreshing, heardAt } = screen;
+  // Whoever has none reads so also while they are asked for anew, and when that fails. But until the gameweek is on he may
+  // have entered some since the last answer, unless that is the one of a minute ago.
+  const recently = useMinute() - 2 * GW_SCREEN_AUTO_REFRESH_INTERVAL;
+  const isKnown = Date.parse(heardAt[gameweekId] ?? '') >= Math.min(Date.parse(StartDate), recently);
+  const [loading, failed] = [screen.loading && !isKnown, screen.hasFailed && !isKnown];
   useFreshStandings(() => dispatch(updateLineupsResults(sport)), gameweekId);
-  const onRefresh = () => void dispatch(pullLineupsResults(sport));
+  const onRefresh = () => void dispatch(pullLineupsResults(sport, failed));
   return { isUserLineups: true, managerSlug, managerNickname, loading, failed, refreshing, onRefresh };
 };
