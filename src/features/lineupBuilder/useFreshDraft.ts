@@ -8,9 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const useFreshDraft = (draftUniqueId = '', options: { when: boolean; isAsked?: boolean }) => {
   const dispatch = useAppDispatch();
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
-  const ask = () => {
-    if (isFootball) void dispatch(fetchDraftLineups({ draftUniqueId }));
-    else void dispatch(fetchDraft({ draftUniqueId }));
-  };
+  const ask = () =>
+    isFootball ? dispatch(fetchDraftLineups({ draftUniqueId })) : dispatch(fetchDraft({ draftUniqueId }));
   useFresh(ask, ONE_MINUTE_AS_MS, options);
 };

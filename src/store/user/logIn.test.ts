@@ -1,16 +1,21 @@
 import { GET_AUTH_PROFILE_ENDPOINT } from '@/api/endpoints';
 import { QBApi } from '@/api/QBApi';
 import { Locales } from '@/constants/locales';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 import { setI18nLanguage } from '@/i18n/translate';
+import { AsyncStorageKeys, getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import { updateSelectedDay } from '@/store/games/gamesSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 import { setEmailAddress } from './authSlice';
-import { userLoggedOut } from './operations';
+import { restoreSignIn, userLoggedOut } from './operations';
 import { loginWithVexalo, logInWithQuillbit, logInWithVexaloCode, validateRegistration } from './signIn';
 
 const api = testApi({ as: '' });
@@ -57,6 +62,26 @@ test('the next manager finds the games on today’s day, not on the one that the
   await store.dispatch(userLoggedOut({ skipRequest: true }));
   await comeBackAs('noah');
   expect(state().games.selectedDayIndex).toBe(selectedDayIndex);
+});
+
+test.each([
+  ['himself finds his choices again', 'marie', true],
+  ['somebody else finds none of his', 'noah', false],
+])('where a sign-in ran out while the app was closed, the manager %s', async (_, username, isKept) => {
+  await storeSignIn('marie');
+  await setAsyncStorageKey(AsyncStorageKeys.LeaderboardsShowDetails, true);
+  jest.setSystemTime(TEST_NOW + 40 * ONE_DAY_AS_MS);
+  api.fault('POST_AUTH_REFRESH_TOKENS_ENDPOINT', '401');
+  await store.dispatch(hydrateCache());
+  await store.dispatch(restoreSignIn());
+  expect(state().user.isConnected).toBe(false);
+  jest.setSystemTime(TEST_NOW);
+  await store.dispatch(logInWithQuillbit(username, 'quillbit'));
+  expect(state().user).toMatchObject({ isConnected: true, username });
+  expect(shown().isVerifyingAccount).toBe(true);
+  expect(await getSecureStoreKey(SecureStoreKeys.AccessToken)).toBeTruthy();
+  expect(state().leaderboards.showLineups).toBe(isKept);
+  expect(await getAsyncStorageKey(AsyncStorageKeys.LeaderboardsShowDetails)).toBe(isKept || null);
 });
 
 test('a link with a code leaves whoever is signed in alone', async () => {

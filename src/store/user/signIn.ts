@@ -26,7 +26,7 @@ import {
   setLoginErrorMessage,
   setLoginUrl,
 } from './authSlice';
-import { initializeUser } from './operations';
+import { initializeUser, userLoggedOut } from './operations';
 import { passwordReset } from './operationTypes';
 import { setTermsAccepted, setUser } from './userSlice';
 
@@ -66,6 +66,12 @@ const logIn =
       dispatch(setIsUnlinkedAccount(true));
       dispatch(setIsVerifyingAccount(false));
       return;
+    }
+    // A sign-in that ran out while the app was closed has left the choices of its manager: for his return, and nobody else.
+    const last = getState().user.vexaloSlug;
+    if (last && last !== vexaloSlug) {
+      await dispatch(userLoggedOut({ skipRequest: true }));
+      dispatch(setIsVerifyingAccount(true));
     }
     await setSecureStoreKey(SecureStoreKeys.AccessToken, accessToken);
     await setSecureStoreKey(SecureStoreKeys.RefreshToken, refreshToken);
