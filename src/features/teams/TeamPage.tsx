@@ -18,6 +18,9 @@ import { TeamOverview } from './overview/TeamOverview';
 import { TeamRoster } from './squad/TeamRoster';
 import { TeamPageHeader } from './TeamPageHeader';
 
+/** By page: one of its players may have led to the same team again, and what was chosen below is to stay. */
+const openTeams: string[] = [];
+
 /** A club or a national team. Of other sports than football only the games are known well enough to be shown. */
 export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
   const { teamId, sport = Sports.VexaloFootball } = route.params;
@@ -25,8 +28,14 @@ export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
   const dispatch = useAppDispatch();
   const { isFetching, refetch } = useGetTeamInfoQuery({ teamId, period: TEAM_INFO_PERIOD });
   const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
-  // When it has slid away: before, it would be seen to lose its content.
-  useEffect(() => () => void dispatch(resetTeamPage({ teamId })), [dispatch, teamId]);
+  useEffect(() => {
+    openTeams.push(teamId);
+    // When it has slid away: before, it would be seen to lose its content.
+    return () => {
+      openTeams.splice(openTeams.indexOf(teamId), 1);
+      if (!openTeams.includes(teamId)) dispatch(resetTeamPage({ teamId }));
+    };
+  }, [dispatch, teamId]);
   return (
     <MainContainer>
       <CustomStatusbar />
