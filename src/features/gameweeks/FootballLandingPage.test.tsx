@@ -10,8 +10,10 @@ import { LandingPageTiles } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { askLandingPageAnew, fetchTilesData } from '@/store/gameweeks/landingPageOperations';
 import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
 import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
@@ -208,4 +210,15 @@ test('a tile that has failed waits along with the page, and says so if it fails 
   expect(shownTexts()).toContain('Retry');
   expect(await shownMeanwhile(() => store.dispatch(askLandingPageAnew()))).not.toContain('Retry');
   expect(shownTexts()).toContain('Retry');
+});
+
+test('whoever steps to another gameweek just after a pull reads of no failure before its page is there', async () => {
+  const store = await openGameweek(LIVE_GAMEWEEK);
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
+  await showPage(store);
+  const pull = () => screen.UNSAFE_getByType(RefreshControlCustom).props;
+  act(() => void pull().onRefresh());
+  expect(pull().refreshing).toBe(true);
+  act(() => void store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK)));
+  expect(shownTexts().join()).not.toContain('could not be loaded');
 });

@@ -1,7 +1,12 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { begin, isAwaited } from '@/store/awaited';
 import { setterOf } from '@/store/setterOf';
-import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './operationTypes';
+import {
+  fetchFullLandingPageData,
+  fetchLandingPage,
+  fetchLiteLandingPageData,
+  selectedGameweekChanged,
+} from './operationTypes';
 
 const initialState = {
   /** From the request for the page until the data behind its tiles have come. */
@@ -36,6 +41,10 @@ export const landingPageUISlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
+      // It was pulled for the gameweek before: a page that is still to come would pass for one that has failed.
+      .addCase(selectedGameweekChanged, (state) => {
+        state.isRefreshing = false;
+      })
       // A timer brings the next try.
       .addCase(fetchLandingPage.rejected, (state) => {
         state.tilesUpToDate = true;
