@@ -68,8 +68,8 @@ test('30 managers of a watchlist show at first, then the others; the choice surv
   expect(restarted.getState().managers.selectedWatchlistId).toBe(rivals);
 });
 
-test('a pull asks again after a minute', async () => {
-  const { store } = await storeWithRivals();
+test('a pull asks again after a minute, and at once where the managers could not be had', async () => {
+  const { store, rivals } = await storeWithRivals();
   const asks = async (after: number) => {
     const before = api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length;
     jest.setSystemTime(Date.parse(store.getState().managers.lastFetchTime) + after);
@@ -77,6 +77,9 @@ test('a pull asks again after a minute', async () => {
     return api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length - before;
   };
   expect([await asks(59_999), await asks(60_000)]).toEqual([0, 1]);
+  api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', '500');
+  await store.dispatch(updateManagersSelectedWatchlistId(rivals));
+  expect([await asks(1000), await asks(1000)]).toEqual([1, 0]);
 });
 
 test('a list that is being read stays as long as it is, also when it cannot be had anew', async () => {

@@ -56,11 +56,11 @@ export const updateManagersPerformance = (): PlainOperation<unknown> => (dispatc
   return isOld ? dispatch(getManagersPerformance()) : undefined;
 };
 
-/** When the manager pulls the list. */
+/** When the manager pulls the list. Where it reads that it could not be had, it is asked for at once. */
 export const refreshManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
-  const { lastFetchTime } = getState().managers;
+  const { hasFailed, lastFetchTime } = getState().managers;
   const age = Date.now() - Date.parse(lastFetchTime);
-  if (age < MANAGERS_GAMEWEEK_PERFORMANCE_FORCE_REFRESH_DELAY_MS) return;
+  if (!hasFailed && age < MANAGERS_GAMEWEEK_PERFORMANCE_FORCE_REFRESH_DELAY_MS) return;
   dispatch(setManagersPerformanceIsRefreshing(true));
   await dispatch(getManagersPerformance());
 };
