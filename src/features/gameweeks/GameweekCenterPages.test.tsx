@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
@@ -12,6 +13,8 @@ import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { GameweekCenterScreen } from './GameweekCenterScreen';
+
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 
 const api = testApi();
 
@@ -26,6 +29,20 @@ test('a sport whose calendar could not be had asks for it again, and keeps the t
   await screen.findByText(/^GW 240/);
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   screen.getByRole('tab', { name: 'Lineups', selected: true });
+});
+
+test('a pull of the leaderboards asks again for tournaments that could not be had', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500', { times: 2 });
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  renderScreen('GameweekCenter', GameweekCenterScreen, { store });
+  fireEvent.press(screen.getByRole('tab', { name: 'Leaderboards' }));
+  await screen.findByRole('button', { name: 'Retry' });
+  act(() => void screen.UNSAFE_getByType(RefreshControlCustom).props.onRefresh());
+  // Later the page asks by itself.
+  expect(await screen.findByText('Champion Limited', {}, { timeout: 10_000 })).toBeTruthy();
 });
 
 test('whoever signs in again after days finds the current gameweek', async () => {

@@ -115,7 +115,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
-            onRefresh={() => void dispatch(refreshRankings(isAtTop))}
+            onRefresh={() => (hasTournaments ? dispatch(refreshRankings(isAtTop)) : load())}
             progressViewOffset={topOffset}
           />
         }

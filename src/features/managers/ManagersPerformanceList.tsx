@@ -71,6 +71,7 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
   }, [isEmpty]);
 
   const { hasWatchlists } = watchlists;
+  const pull = () => void (hasWatchlists ? dispatch(refreshManagersPerformance()) : watchlists.refetch());
   const none = translate(`gwCenter.emptyStates.${hasWatchlists ? 'noManagers' : 'noManagersWatchlists'}`);
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
@@ -106,11 +107,7 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       showsVerticalScrollIndicator={false}
       refreshControl={
-        <RefreshControlCustom
-          refreshing={isRefreshing}
-          onRefresh={() => void dispatch(refreshManagersPerformance())}
-          progressViewOffset={topOffset}
-        />
+        <RefreshControlCustom refreshing={isRefreshing} onRefresh={pull} progressViewOffset={topOffset} />
       }
       contentContainerStyle={{ paddingBottom: SPACING.l, paddingTop: topOffset }}
     />

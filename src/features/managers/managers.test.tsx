@@ -2,15 +2,19 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { navigationRef } from '@/platform/navigation';
 import { hostSnackbar } from '@/platform/snackbar';
 import type { ManagerInTournamentRecord } from '@/records/results';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { createStore } from '@/store/store';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { DeleteManagersWatchlist } from './DeleteManagersWatchlist';
 import { FindManager } from './FindManager';
+import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagerTournamentPerformanceCard } from './ManagerTournamentPerformanceCard';
 import { NewManagersWatchlist } from './NewManagersWatchlist';
 
@@ -106,4 +110,15 @@ test('a watchlist is deleted before its sheet goes; a refusal leaves the sheet o
 
   fireEvent.press(remove());
   await waitFor(() => expect(route()).toBe('BottomTabNavigator'));
+});
+
+test('watchlists that could not be had are asked for again when the list of managers is pulled down', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  api.fault('POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '500');
+  const store = createStore();
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  renderScreen('ManagersWatchlists', () => <ManagersPerformanceList header={<></>} />, { store });
+  await screen.findByRole('button', { name: 'Retry' });
+  act(() => void screen.UNSAFE_getByType(RefreshControlCustom).props.onRefresh());
+  await waitFor(() => expect(store.getState().managers.managersGameweekPerformance).not.toEqual([]));
 });
