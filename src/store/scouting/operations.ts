@@ -3,7 +3,7 @@ import {
   GET_TRENDING_PLAYERS_ENDPOINT,
   POST_SEARCH_WATCHLISTS_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, listOf, QBApi, RestMethods } from '@/api/QBApi';
+import { hasError, listOf, QBApi } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { POSITIONS_ORDER, type FootballPositions } from '@/constants/positions';
 import { FEATURED_PERFORMERS_BY_POSITION, OVERVIEW_REFRESH_DELAY_MINUTES } from '@/constants/scouting';
@@ -19,6 +19,7 @@ import { selectCurrentGameweekForSport } from '@/store/gameweeks/calendarSelecto
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
+import { searchLists } from '@/store/watchlists/listOperations';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { entriesWith } from '@/utils/entriesWith';
 import { isOldAnswer } from '@/utils/isOldAnswer';
@@ -46,8 +47,7 @@ const GLIMPSE = {
 
 /** The few watchlists that the overview shows. Gives whether they could be had. */
 export const getWatchlistsGlimpse = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
-  const request = { endpoint: POST_SEARCH_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body: GLIMPSE };
-  const found = listOf(await QBApi<WatchlistRecord[]>(request));
+  const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_WATCHLISTS_ENDPOINT, GLIMPSE, listOf);
   if (!found) return false;
   const watchlists = entriesWith(found, 'id');
   dispatch(upsertWatchlists(watchlists));

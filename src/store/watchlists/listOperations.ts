@@ -46,7 +46,7 @@ import { upsertWatchlists } from './watchlistsSlice';
 
 const WATCHLISTS = 'watchlists';
 
-const searchLists = <Answer extends object>(
+export const searchLists = <Answer extends object>(
   endpoint: string,
   body: object,
   read: (result: ApiResultRecord<Answer>) => Answer | undefined = recordOf,

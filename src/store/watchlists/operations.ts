@@ -99,6 +99,7 @@ export const createWatchlist =
       dispatch(setCreatedWatchlistId(created.id));
       dispatch(setWatchlist({ ...created, isOwned: true }));
       if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
+      void dispatch(getWatchlistsGlimpse());
       return true;
     };
     return dispatch(once(`create ${playerId} ${JSON.stringify(body)}`, create));
@@ -175,6 +176,7 @@ export const toggleFollowWatchlist = (watchlistId: string) =>
     dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted, isFollowed } }));
     if (isFollowed) {
       void dispatch(getFollowedWatchlists());
+      void dispatch(getWatchlistsGlimpse());
     } else {
       const others = selectFollowedWatchlistsIds(getState()).filter((id) => id !== watchlistId);
       dispatch(setFollowedWatchlistsIds(others));

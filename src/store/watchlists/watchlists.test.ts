@@ -275,6 +275,11 @@ describe('a new list', () => {
     expect(names().filter((name) => name === 'Reserves')).toHaveLength(1);
   });
 
+  test('is on the overview at once', async () => {
+    expect(await create()).toBe(true);
+    await until(() => store.getState().scoutPlayers.watchlistsGlimpseIds.includes(created()!.id));
+  });
+
   test('is made besides another one that is on its way', async () => {
     await store.dispatch(operations.deleteWatchlist(PRIVATE)); // there is room for one more
     expect(await Promise.all([create(), create('', 'Weekend')])).toEqual([true, true]);
