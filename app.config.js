@@ -24,17 +24,30 @@ const breakAsMeasured = (config) => {
 };
 
 /**
+ * Android 12 and 13 hand their start picture over to an app that fades it out, as Expo does. Who leaves the app before that
+ * would find the picture over everything from then on: there the phone takes it away by itself.
+ */
+const leaveStartPicture = (config) => {
+  const { contents } = config.modResults;
+  const leave = 'if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()';
+  if (!contents.includes(leave))
+    config.modResults.contents = contents.replace('super.onCreate(null)', `$&\n    ${leave}`);
+  return config;
+};
+
+/**
  * Android ends apps unseen, and restores them with what had first opened them: a notification or a link that was followed
  * then. It would be followed again, and hide a newer one, such as the return from the sign-in page. That one comes before
  * the app can listen, and is kept for when it asks what has opened it, which may be late where the network hardly answers.
  * After a minute it has been followed: kept for longer, it would be followed again whenever the app begins anew, as on a
- * phone that is folded.
+ * phone that is folded. Expo hears of no notification that comes so early: it is told here. Told twice, it counts once.
  */
 const forgetFirstStart = (config) => {
   const { contents } = config.modResults;
   const forget = 'if (savedInstanceState != null) setIntent(android.content.Intent())';
   const keepNewest = `override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
+    expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }
 
@@ -47,6 +60,23 @@ const forgetFirstStart = (config) => {
     config.modResults.contents = contents
       .replace('super.onCreate(null)', `${forget}\n    $&`)
       .replace('override fun onCreate(', `${keepNewest}\n\n  $&`);
+  return config;
+};
+
+/**
+ * Android's own scroll views may lose track of the first finger while a second one is there. As that is lifted they throw,
+ * which would end the app.
+ */
+const outliveSecondFinger = (config) => {
+  const { contents } = config.modResults;
+  const touch = `override fun dispatchTouchEvent(event: android.view.MotionEvent) =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (lostFinger: IllegalArgumentException) {
+      true
+    }`;
+  if (!contents.includes(touch))
+    config.modResults.contents = contents.replace('override fun onCreate(', `${touch}\n\n  $&`);
   return config;
 };
 
@@ -93,5 +123,6 @@ module.exports = ({ config }) => {
   const android = { ...config.android, googleServicesFile };
   const upright = withAndroidManifest({ ...config, android }, startUpright);
   const styled = withAndroidStyles(upright, breakAsMeasured);
-  return withMainApplication(withMainActivity(styled, forgetFirstStart), ownNetwork);
+  const activity = [leaveStartPicture, forgetFirstStart, outliveSecondFinger].reduce(withMainActivity, styled);
+  return withMainApplication(activity, ownNetwork);
 };

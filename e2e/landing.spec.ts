@@ -59,6 +59,13 @@ test('another gameweek and back: the last known page is there at once', async ({
   await expect(page.getByText('Rivals')).toBeVisible();
 });
 
+test('the list of gameweeks is no taller than a divided screen', async ({ page }) => {
+  await page.goto('/');
+  await page.setViewportSize({ width: 390, height: 420 });
+  await page.getByRole('button', { name: 'GW 59' }).click();
+  await expect(page.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a start without a calendar leaves a page that can be pulled down', async ({ page, api }) => {
   api.fault('GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '500', { times: 99 });
   await page.goto('/');

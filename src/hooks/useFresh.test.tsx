@@ -7,6 +7,7 @@ import { navigationRef } from '@/platform/navigation';
 import { comeToFront } from '@/testing/appState';
 import { render } from '@/testing/render';
 import { useAppReturn, useFresh, useFreshPage, useReturn } from './useFresh';
+import { useFreshAuction } from './useFreshAuction';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 jest.mock('react-freeze', () => jest.requireActual('@/platform/Freeze')); // as the bundler does
@@ -92,6 +93,22 @@ test('what fails on a return is tried again soon, then less and less often', asy
   answer = { error: {}, meta: { condition: true } }; // asked again since: whoever did that looks after it
   for (const step of [wait(92), wait(3600)]) counts.push(await count(step));
   expect(counts).toEqual([0, 0, 1, 0, 1, 0, 1, 1, 0]);
+});
+
+test('an auction is asked for until an answer has come after its end', async () => {
+  jest.useFakeTimers();
+  const end = new Date(Date.now() + 20 * SECOND).toISOString();
+  const refetch = jest.fn();
+  const Screen = ({ answeredAt = 0 }) => {
+    useFreshAuction({ startedTimeStamp: answeredAt, fulfilledTimeStamp: answeredAt, refetch }, end);
+    return null;
+  };
+  const { rerender } = render(<Screen />);
+  await act(async () => wait(55)());
+  expect(refetch).toHaveBeenCalledTimes(4); // three intervals and the end
+  rerender(<Screen answeredAt={Date.now()} />);
+  await act(async () => wait(60)());
+  expect(refetch).toHaveBeenCalledTimes(4);
 });
 
 test('only hours away let a page choose anew, not hours on it with a look at something else', async () => {

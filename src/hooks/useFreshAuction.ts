@@ -1,17 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 import { OPEN_AUCTION_REFRESH_INTERVAL } from '@/constants/market';
-import type { DateLike } from '@/utils/dates';
 import { useHasEnded } from './useCountdown';
 import { useFresh } from './useFresh';
 
+interface Request {
+  startedTimeStamp?: number;
+  fulfilledTimeStamp?: number;
+  refetch: () => unknown;
+}
+
 /**
- * Keeps an open auction as it is, bid by bid. `ask` is heard once more when the time is over: the last bids have come
- * since, and may have put the end off.
+ * Keeps an open auction as it is, bid by bid. It is asked for once more when the time is over: the last bids have come
+ * since, and may have put the end off. What fails then is tried again.
  */
-export const useFreshAuction = (ask: () => unknown, end: DateLike) => {
+export const useFreshAuction = (request: Request, end: string | null = '') => {
+  const { startedTimeStamp = 0, fulfilledTimeStamp = 0, refetch } = request;
   const isOver = useHasEnded(end);
-  useFresh(ask, OPEN_AUCTION_REFRESH_INTERVAL, { when: !isOver, isAsked: true });
-  const askNow = useEffectEvent(ask);
+  const isEndKnown = startedTimeStamp > Date.parse(end ?? '') && fulfilledTimeStamp >= startedTimeStamp;
+  useFresh(refetch, OPEN_AUCTION_REFRESH_INTERVAL, { when: !isEndKnown, isAsked: true });
+  const askNow = useEffectEvent(refetch);
   useEffect(() => {
     if (isOver) askNow();
   }, [isOver]);

@@ -41,15 +41,17 @@ const TABS: TabOptions[] = [
 /** Needs the whole screen. */
 const WITHOUT_BAR = 'LineupSelection' satisfies keyof TabPages;
 
-// Made once: a component made while rendering would lose its state at each change of tab.
-const tabs = TABS.map(({ name, home, ...rest }) => {
-  const routes = routesOf(home, name);
-  return { name, ...rest, Pages: () => <RouteStack routes={routes} /> };
-});
-
 /** Keeps nothing of a tab once another one is chosen. A sheet above the tabs leaves it as it is. */
 const WhileChosen = ({ name, children }: { name: string; children: ReactElement }) =>
   useNavigationState((state) => state.routes[state.index]?.name === name) ? children : null;
+
+// Made once: a component made while rendering would lose its state at each change of tab.
+const tabs = TABS.map(({ name, home, forgets, ...rest }) => {
+  const routes = routesOf(home, name);
+  const pages = <RouteStack routes={routes} />;
+  // Within the tab's screen: around it, the tabs would not always learn which of its pages is open.
+  return { name, ...rest, Pages: () => (forgets ? <WhileChosen name={name}>{pages}</WhileChosen> : pages) };
+});
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
@@ -69,7 +71,7 @@ export const BottomTabNavigator = () => {
       // Android's "back" hides the keyboard, but its field keeps the focus, and would hand it to the search of the next tab.
       screenListeners={{ tabPress: () => Keyboard.dismiss() }}
     >
-      {tabs.map(({ name, title: key, icon, forgets, Pages }) => {
+      {tabs.map(({ name, title: key, icon, Pages }) => {
         const title = write(key);
         // The same one each time, or all tabs would be drawn again whenever a page of one of them opens.
         const tabBarButton = (button: BottomTabBarButtonProps) => <TabItem {...button} title={title} icon={icon} />;
@@ -78,8 +80,6 @@ export const BottomTabNavigator = () => {
             key={name}
             name={name}
             component={Pages}
-            // Its pages have safety nets of their own.
-            layout={({ children }) => (forgets ? <WhileChosen name={name}>{children}</WhileChosen> : children)}
             options={({ route }) => ({
               tabBarButton,
               tabBarStyle: getFocusedRouteNameFromRoute(route) === WITHOUT_BAR ? styles.noBar : bar,

@@ -100,6 +100,18 @@ test.each([
   expect(shown()).toBe(expected);
 });
 
+test('whoever has chosen cards comes back from another tab to drafts with the tabs below', async () => {
+  await open(MANAGER);
+  const isBarShown = () => !!screen.queryByRole('tab', { name: 'Market' });
+  act(() => navigateInTab('LineupBuilderNavigator', 'LineupSelection', undefined));
+  expect(isBarShown()).toBe(false);
+  await act(async () => navigationRef.goBack());
+  choose('My club');
+  push('SelectedPlayer', { id: 'p1' });
+  choose('LU Builder');
+  expect(isBarShown()).toBe(true);
+});
+
 test('another language leaves open what is open', async () => {
   const store = await open(MANAGER);
   act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));

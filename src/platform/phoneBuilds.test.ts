@@ -62,11 +62,25 @@ const changed = async (name: 'MainActivity' | 'MainApplication') => {
   return (await mod?.({ modRequest: {}, modResults: { contents } }))?.modResults.contents;
 };
 
+test('Android 12 and 13 take their start picture away by themselves', async () => {
+  expect(await changed('MainActivity')).toMatch(
+    /super\.onCreate\(null\)\s+if \(.* in 31\.\.33\) splashScreen\.clearOnExitAnimationListener\(\)/,
+  );
+});
+
 test('an Android app that is restored forgets what had first opened it, and keeps what opens it now for a while', async () => {
   const activity = await changed('MainActivity');
   expect(activity).toMatch(/savedInstanceState != null\) setIntent\(.*\)\s+super\.onCreate/);
-  expect(activity).toMatch(/fun onNewIntent\(.*\{\s+setIntent\(intent\)/);
+  expect(activity).toMatch(
+    /fun onNewIntent\(.*\{\s+setIntent\(intent\)\s+.*\.ExpoNotificationLifecycleListener\(\)\.onNewIntent\(intent\)/,
+  );
   expect(activity).toMatch(/fun onResume\(.*\s+.*\s+val opener = intent\s+.*intent === opener\) setIntent\(.*60_000\)/);
+});
+
+test('an Android app outlives a second finger on a list', async () => {
+  expect(await changed('MainActivity')).toMatch(
+    /dispatchTouchEvent\(event\)\s+\} catch \(\w+: IllegalArgumentException\)/,
+  );
 });
 
 test('an Android app has its own way with broken connections before it asks for anything', async () => {

@@ -7,6 +7,7 @@ import { useFrameLater } from '@/hooks/useFrameLater';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -66,7 +67,7 @@ export const FootballLandingPage = () => {
           <ScrollView
             ref={scroll}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={landingPageColumn}
+            contentContainerStyle={[listStyles.pullable, landingPageColumn]}
             refreshControl={
               <RefreshControlCustom
                 refreshing={isRefreshing}

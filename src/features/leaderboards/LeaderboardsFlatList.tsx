@@ -66,10 +66,9 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
   useScrollToTopWhen(gameweekId, list);
   const middle = useMiddleRow(list);
-  const load = () => {
-    const getShown = () => entries[middle.getIndex()];
-    return hasTournaments ? dispatch(updateRankings(isAtTop, getShown)) : dispatch(updateGameweekTournaments());
-  };
+  const getShown = () => entries[middle.getIndex()];
+  const load = () =>
+    hasTournaments ? dispatch(updateRankings(isAtTop, getShown)) : dispatch(updateGameweekTournaments());
   // Whoever scrolls over several batches comes to lines that grew old meanwhile.
   const part = entries.length > LEADERBOARDS_BATCH_SIZE && middle.part;
   const shown = gameweekId && [gameweekId, hasTournaments, isMissing, part].join(' ');
@@ -115,7 +114,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
-            onRefresh={() => (hasTournaments ? dispatch(refreshRankings(isAtTop)) : load())}
+            onRefresh={() => (hasTournaments ? dispatch(refreshRankings(isAtTop, getShown)) : load())}
             progressViewOffset={topOffset}
           />
         }

@@ -3,6 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
+import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 
 /** How a view of a live game scrolls, and is pulled down to load it anew. */
@@ -38,7 +39,7 @@ export const LiveGameContainer = ({
       // pulls nothing that doesn't bounce.
       refreshControl={<RefreshControlCustom enabled={refreshAllowed} refreshing={refreshing} onRefresh={onRefresh} />}
       style={[styles.container, { backgroundColor }]}
-      contentContainerStyle={[{ backgroundColor }, style]}
+      contentContainerStyle={[listStyles.pullable, { backgroundColor }, style]}
     >
       {children}
     </FollowedScrollView>

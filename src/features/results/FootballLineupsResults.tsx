@@ -72,7 +72,7 @@ const LineupsHeader = ({ managerSlug, isKnown, onSearch }: LineupsHeaderProps) =
     <GameweekCenterPageHeader
       page="Lineups"
       title={write('gwCenter.landing.vexaloResults')}
-      subTitle={isKnown ? `${count} ${translate('gwCenter.lineups.lineups', { count })}` : undefined}
+      subTitle={isKnown || count ? `${count} ${translate('gwCenter.lineups.lineups', { count })}` : undefined}
       iconRight={{
         icon: 'Sort',
         label: write('gwCenter.lineups.sortBy'),

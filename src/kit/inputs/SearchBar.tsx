@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type BlurEvent, type TextInput } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { isBrowser } from '@/platform/operatingSystem';
+import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { TextField, type TextFieldProps } from './TextField';
@@ -49,6 +49,12 @@ export const SearchBar = ({
   const input = rest.searchInput ?? storedInput;
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<TextInput>(null);
+
+  // Android gives the focus of a field that goes to any other one, also out of sight, and its keyboard stays.
+  useLayoutEffect(() => {
+    const { current } = field;
+    return isAndroid ? () => current?.blur() : undefined;
+  }, []);
 
   const leave = ({ nativeEvent }: BlurEvent) => {
     // In browsers a press first takes the focus. What closed here would be gone before the press ends.

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { render } from '@/testing/render';
+import { SearchBar } from './SearchBar';
 import { TextField } from './TextField';
 
 jest.mock('@/platform/operatingSystem', () => ({ isIos: false, isAndroid: true }));
@@ -11,4 +12,11 @@ test('Android phones leave selected letters readable', () => {
   const { color } = StyleSheet.flatten(style);
   expect(cursorColor).toBe(color);
   expect(selectionColor).toMatch(new RegExp(`^${color}[1-9]`));
+});
+
+test('the keyboard of an Android phone goes with a search', () => {
+  const { unmount } = render(<SearchBar dynamic searchInput="" setSearchInput={() => {}} />);
+  const { blur } = screen.UNSAFE_getByType(TextInput).instance as TextInput;
+  unmount();
+  expect(blur).toHaveBeenCalled();
 });

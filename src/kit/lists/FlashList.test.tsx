@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { ScrollView, Text } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, Text } from 'react-native';
 import { render } from '@/testing/render';
 import { FlashList } from './FlashList';
 
@@ -19,4 +19,10 @@ test('a row that is measured after it has gone does no harm', () => {
 test('a row takes its press while the keyboard of a search is up', () => {
   render(<FlashList data={['row']} renderItem={({ item }) => <Text>{item}</Text>} />);
   expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe('handled');
+});
+
+test('a short list is pulled down wherever it is touched', () => {
+  render(<FlashList data={['row']} renderItem={() => null} refreshControl={<RefreshControl refreshing={false} />} />);
+  const { contentContainerStyle } = screen.UNSAFE_getByType(ScrollView).props;
+  expect(StyleSheet.flatten(contentContainerStyle).flexGrow).toBe(1);
 });

@@ -1,6 +1,7 @@
 import { FlashList as PlainList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import './lateRows';
+import { listStyles } from './listStyles';
 import { Row, RowNet } from './RowNet';
 
 /** The library's list, in which an odd record costs no more than its row, and a press counts while the keyboard is up. */
@@ -8,6 +9,7 @@ export const FlashList = <Item,>({ renderItem, ...rest }: FlashListProps<Item> &
   <PlainList
     keyboardShouldPersistTaps="handled"
     {...rest}
+    contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
     renderItem={(info) => (
       <RowNet item={info.item}>
         <Row render={renderItem} info={info} />

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList as PlainList, View, type FlatListProps } from 'react-native';
+import { listStyles } from './listStyles';
 import { Row, RowNet } from './RowNet';
 
 /** What a `ref` to it holds. */
@@ -17,6 +18,7 @@ export const FlatList = <Item,>({ renderItem, ...rest }: FlatListProps<Item> & {
     <PlainList
       keyboardShouldPersistTaps="handled"
       {...rest}
+      contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
       renderItem={(info) => (
         <RowNet item={info.item} gap={getGap(info.index)}>
           <Row render={renderItem} info={info} />

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ClearOfNotch } from '@/kit/ClearOfNotch';
 import { listStyles } from './listStyles';
 
 /** A whole screen, clear of the notch; the brand's green shows above its page. */
 export const MainContainer = ({ children }: { children: ReactNode }) => (
-  <SafeAreaView edges={['top']} style={listStyles.mainContainer}>
+  <ClearOfNotch style={listStyles.mainContainer}>
     <View style={styles.page}>{children}</View>
-  </SafeAreaView>
+  </ClearOfNotch>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, width: '100%' } });

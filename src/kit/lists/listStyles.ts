@@ -12,6 +12,8 @@ export const listStyles = StyleSheet.create({
     justifyContent: 'flex-start',
     width: '100%',
   },
+  /** An iPhone pulls nothing down that is touched below its content, which therefore fills the list. */
+  pullable: { flexGrow: 1 },
   horizontalPadding: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   listContentContainer: { paddingVertical: GLOBAL_VERTICAL_SEPARATOR_SPACE },
   listPaddingBottom: { paddingBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE },

@@ -8,7 +8,7 @@ import Sheet, {
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { createContext, use, useEffect, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { makeMutable, ReduceMotion } from 'react-native-reanimated';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -111,6 +111,7 @@ export const BottomSheetFrame = ({
   children,
 }: BottomSheetFrameProps) => {
   const backgroundColor = useThemeColor(backgroundColorRef);
+  const window = useWindowDimensions();
   // The sheet comes up at a press and is filled on its way, unless its height depends on what fills it.
   const isFilled = useFrameLater(true, enableDynamicSizing);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
@@ -150,7 +151,8 @@ export const BottomSheetFrame = ({
           snapPoints={snapPoints}
           index={initialSnapIndex}
           enableDynamicSizing={enableDynamicSizing}
-          maxDynamicContentSize={BOTTOM_SHEET_MAX_HEIGHT}
+          // Taller than a divided screen, its top would lie above that.
+          maxDynamicContentSize={Math.min(BOTTOM_SHEET_MAX_HEIGHT, window.height - layout.topInset)}
           enablePanDownToClose
           activeOffsetY={UP_OR_DOWN}
           // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.

@@ -56,6 +56,7 @@ import { addBasketballPlayerToSelectedLineup, lineupBuilderSelectedGameweekChang
 import { setLineupBuilderPreferencesInAsyncStorage } from './savedPreferences';
 import {
   selectCurrentFootballLineup,
+  selectGameweekOfLineup,
   selectLineupBuilderDivisionId,
   selectLineupBuilderSelectedCompetitionId,
   selectSelectedAmericanLineup,
@@ -115,6 +116,13 @@ export const selectGameweekByOffset =
     if (number < 1) devDebug('[selectGameweekByOffset] Gameweek number is too low');
     else dispatch(changeLineupBuilderGameweekByNumber(number));
   };
+
+/** Whoever saves a lineup after its deadline finds it where it stands, and reads there that it is late. */
+export const showGameweekOfLineup = (): PlainOperation<void> => (dispatch, getState) => {
+  const gameweek = selectGameweekOfLineup(getState());
+  if (gameweek && gameweek.id !== selectLineupBuilderSelectedGameweekId(getState()))
+    dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
+};
 
 // The filters of the candidates: each change asks anew, a second after the last one
 

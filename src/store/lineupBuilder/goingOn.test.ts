@@ -20,7 +20,12 @@ import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { changeLineupBuilderGameweekByNumber, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import {
+  changeLineupBuilderGameweekByNumber,
+  changeLineupBuilderSport,
+  selectGameweekByOffset,
+  showGameweekOfLineup,
+} from './actions';
 import { selectLineupBuilderBasketballCards } from './americanCandidates';
 import { filterPlayers } from './candidateOperations';
 import {
@@ -198,6 +203,20 @@ test.each([
   },
 );
 
+test('whoever saves a lineup after its deadline finds it where it stands', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z');
+  dispatch(
+    getAllGameweeksForSport.fulfilled([...CALENDARS[VexaloFootball], later], { arg: VexaloFootball, requestId: '' }),
+  );
+  dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) }));
+  jest.setSystemTime(Date.parse(CALENDARS[VexaloFootball][1]!.StartDate) + 1);
+  expect(selectCurrentFootballDraft(getState())).toBeUndefined();
+  dispatch(showGameweekOfLineup());
+  expect(selectCurrentFootballDraft(getState())?.id).toBe(DEFAULT_DRAFT);
+});
+
 test('a deadline takes neither a refused lineup from the manager, nor his export to another gameweek', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
@@ -213,6 +232,8 @@ test('a deadline takes neither a refused lineup from the manager, nor his export
   jest.setSystemTime(Date.parse(CALENDARS[VexaloFootball][1]!.StartDate) + 1);
   await save;
   expect(selectCurrentFootballDraft(getState())).toBeUndefined();
+  expect(selectUnsavedLineup(getState())).toBeUndefined();
+  dispatch(selectGameweekByOffset(-1)); // back to where it waits
   const unsaved = selectUnsavedLineup(getState()) as FootballLineupBuilderLineupRecord;
   expect(cardsOf(unsaved)).toEqual([card]);
   await dispatch(saveFootballLineup({ lineup: unsaved }));
@@ -223,6 +244,14 @@ test('a deadline takes neither a refused lineup from the manager, nor his export
     .slice(before)
     .filter(({ method }) => method === 'POST');
   expect(gameweeksIn(sent)).toEqual(new Set([561]));
+});
+
+test('past the last deadline that is known, a lineup waits where the drafts are', async () => {
+  const store = await openLineupBuilder();
+  await beginFootballLineup(store).pick();
+  jest.setSystemTime(Date.parse(CALENDARS[VexaloFootball][1]!.StartDate) + 1);
+  expect(selectCurrentFootballDraft(store.getState())?.id).toBe(DEFAULT_DRAFT);
+  expect(selectUnsavedLineup(store.getState())).toBeDefined();
 });
 
 test('a football lineup that is saved while another sport is shown stands in its draft, also when that cannot be loaded', async () => {

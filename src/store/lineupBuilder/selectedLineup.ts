@@ -25,6 +25,7 @@ import {
 } from './draftSelectors';
 import {
   selectIsLineupBuilderFootball,
+  selectLineupBuilderNextGameweekNumber,
   selectLineupBuilderPositionSelected,
   selectLineupBuilderSelectedLineupId,
   selectLineupBuilderSport,
@@ -55,7 +56,7 @@ const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) =>
 
 /**
  * What was changed and then neither saved nor given up, in the drafts of the gameweek that the manager has chosen. Where
- * he has chosen none it may be any: a deadline moves his drafts on, and leaves no lineup behind.
+ * he has chosen none it may be any from the next one on: what a deadline has overtaken waits at its own gameweek.
  */
 export const selectUnsavedLineup = (state: RootState) =>
   Object.values(state.lineups.edits).find(({ lineup, requestId }) => {
@@ -63,7 +64,8 @@ export const selectUnsavedLineup = (state: RootState) =>
     if (requestId || state.lineups.leaving[lineup.id] || !hasCards) return false;
     const gameweek = selectGameweekOfDraft(state, lineup.draftUniqueId);
     const { selectedGameweek: chosen, sport } = state.lineupBuilder;
-    return chosen ? chosen.id === gameweek?.id : gameweek?.sport === sport;
+    if (chosen) return chosen.id === gameweek?.id;
+    return gameweek?.sport === sport && gameweek.GwNumber >= selectLineupBuilderNextGameweekNumber(state);
   })?.lineup;
 
 /** All that the manager has in the draft of the open lineup. */

@@ -227,6 +227,22 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
   await Promise.all([pull, chosen]);
 });
 
+test('a pull takes no lines from whoever searches among several batches', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  await store.dispatch(addNextLeaderboardBatch());
+  const before = count(store);
+  const found = selectLeaderboardsData(store.getState())[60]!;
+  store.dispatch(setSearchByNameInput(found.manager.Slug));
+  jest.setSystemTime(Date.now() + 20_001);
+  const pull = refreshRankings(
+    () => true,
+    () => found,
+  );
+  await store.dispatch(pull);
+  expect([ranks().at(-1), count(store)]).toEqual(['36-85', before]);
+});
+
 test('the search looks for the name, however it is typed, and for the slug', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(fetchLeaderboard());

@@ -130,12 +130,14 @@ const mayReplace = ({ leaderboards }: RootState, isAtTop: boolean) => {
   return !isLoadingMore && (isFirstBatch || (isAtTop && !searchByNameInput));
 };
 
-/** When the manager pulls the list: the lines stay until newer ones come. */
+/** When the manager pulls the list: the lines stay until newer ones come, and all among which he searches. */
 export const refreshRankings =
-  (isAtTop: () => boolean): PlainOperation =>
+  (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation =>
   async (dispatch, getState) => {
     dispatch(setRefreshingLeaderboards(true));
-    if (areOld(getState())) await dispatch(fetchLeaderboard({ mayReplace: () => mayReplace(getState(), isAtTop()) }));
+    if (getState().leaderboards.searchByNameInput) await dispatch(updateRankings(isAtTop, getShown));
+    else if (areOld(getState()))
+      await dispatch(fetchLeaderboard({ mayReplace: () => mayReplace(getState(), isAtTop()) }));
     dispatch(setRefreshingLeaderboards(false));
   };
 

@@ -8,6 +8,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
@@ -68,7 +69,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
     <ScrollView
       ref={ref}
       refreshControl={managerSlug ? <RefreshControlCustom {...pull} /> : undefined}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[listStyles.pullable, styles.content]}
     >
       <ManagerStatsFilters id={id} />
       <View style={styles.demo}>

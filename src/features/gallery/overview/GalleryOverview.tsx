@@ -8,6 +8,7 @@ import { useAskOnReturn } from '@/hooks/useAskOnReturn';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { Parts } from '@/kit/SafetyNet';
@@ -59,7 +60,11 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
   const { data } = info;
   const isComplete = !!data?.manager && !!data.winning_pct;
   return (
-    <ScrollView ref={ref} refreshControl={<RefreshControlCustom {...pull} />} contentContainerStyle={styles.content}>
+    <ScrollView
+      ref={ref}
+      refreshControl={<RefreshControlCustom {...pull} />}
+      contentContainerStyle={[listStyles.pullable, styles.content]}
+    >
       {isComplete ? (
         <Parts>
           <ManagerBiography {...data} />

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { OddsFailure } from '@/components/games/OddsFailure';
 import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
@@ -14,6 +13,7 @@ import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
+import { ClearOfNotch } from '@/kit/ClearOfNotch';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -191,14 +191,14 @@ export const LineupSelection = () => {
   return (
     <KeptOnLeaving>
       <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
-        <SafeAreaView edges={['top']} style={styles.screen}>
+        <ClearOfNotch style={styles.screen}>
           <LineupSelectionMainHeader leave={() => goBack()} />
           <ThemedView backgroundColorRef="surface" style={styles.screen}>
             <Candidates load={load} />
             <LineupSelectionAnimatedHeader />
             <LineupSelectionFooter />
           </ThemedView>
-        </SafeAreaView>
+        </ClearOfNotch>
       </ThemedView>
     </KeptOnLeaving>
   );

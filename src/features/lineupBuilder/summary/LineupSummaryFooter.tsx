@@ -12,6 +12,7 @@ import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { navigateInTab } from '@/platform/navigation';
+import { showGameweekOfLineup } from '@/store/lineupBuilder/actions';
 import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   selectLineupBuilderSelectedLineup,
@@ -69,6 +70,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
   const saveAndClose = () => {
     raiseShield(SLOW_DOUBLE_TAP); // the market's tab lies below this button
     if (isFootballLineup(lineup)) void dispatch(saveOrTell(lineup));
+    dispatch(showGameweekOfLineup());
     navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
   };
   return (

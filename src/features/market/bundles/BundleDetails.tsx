@@ -19,8 +19,9 @@ import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBun
 export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
   const write = useWrite();
   const goBack = useGoBack();
-  const { data: bundle, isFetching, refetch } = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
-  useFreshAuction(refetch, bundle?.auction.EndingAt);
+  const request = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
+  const { data: bundle, isFetching, refetch } = request;
+  useFreshAuction(request, bundle?.auction.EndingAt);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
       <BottomSheetHeader title={write('market.bundleDetails')} closeBottomSheet={() => goBack()} />
