@@ -65,7 +65,8 @@ const forgetFirstStart = (config) => {
 
 /**
  * Android's own scroll views may lose track of the first finger while a second one is there. As that is lifted they throw,
- * which would end the app.
+ * which would end the app. The list of a sheet throws again as the last finger goes, and nobody there would hear that it
+ * has: the sheet would hang where it was dragged, and each later touch would count for the same one. So it is called off.
  */
 const outliveSecondFinger = (config) => {
   const { contents } = config.modResults;
@@ -73,7 +74,12 @@ const outliveSecondFinger = (config) => {
     try {
       super.dispatchTouchEvent(event)
     } catch (lostFinger: IllegalArgumentException) {
-      true
+      if (event.action == android.view.MotionEvent.ACTION_UP) {
+        event.action = android.view.MotionEvent.ACTION_CANCEL
+        super.dispatchTouchEvent(event)
+      } else {
+        true
+      }
     }`;
   if (!contents.includes(touch))
     config.modResults.contents = contents.replace('override fun onCreate(', `${touch}\n\n  $&`);

@@ -77,10 +77,10 @@ test('an Android app that is restored forgets what had first opened it, and keep
   expect(activity).toMatch(/fun onResume\(.*\s+.*\s+val opener = intent\s+.*intent === opener\) setIntent\(.*60_000\)/);
 });
 
-test('an Android app outlives a second finger on a list', async () => {
-  expect(await changed('MainActivity')).toMatch(
-    /dispatchTouchEvent\(event\)\s+\} catch \(\w+: IllegalArgumentException\)/,
-  );
+test('an Android app outlives a second finger on a list, and ends that touch with the last one', async () => {
+  const activity = await changed('MainActivity');
+  expect(activity).toMatch(/dispatchTouchEvent\(event\)\s+\} catch \(\w+: IllegalArgumentException\)/);
+  expect(activity).toMatch(/ACTION_UP\) \{\s+event\.action = .*ACTION_CANCEL\s+super\.dispatchTouchEvent\(event\)/);
 });
 
 test('an Android app has its own way with broken connections before it asks for anything', async () => {
