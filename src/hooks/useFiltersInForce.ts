@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ListHandle } from '@/store/lists/listHandle';
 import { useAppSelector } from '@/store/store';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
 
 /**
  * Asks a list anew when its filters no longer hold as they were chosen: one of its watchlists was deleted, say, or its
@@ -9,15 +10,23 @@ import { useAppSelector } from '@/store/store';
 export const useFiltersInForce = (
   { selectFilters, selectInForce }: Pick<ListHandle<object>, 'selectFilters' | 'selectInForce'>,
   ask: () => unknown,
+  /** For a list that keeps fresh by itself: it needn't wait for that once a watchlist of its filters has changed. */
+  refresh: () => unknown = () => {},
 ) => {
   const chosen = useAppSelector(selectFilters);
-  const inForce = JSON.stringify(useAppSelector(selectInForce));
-  const last = useRef({ chosen, inForce });
+  const filters: { watchlists?: readonly string[] } = useAppSelector(selectInForce);
+  const inForce = JSON.stringify(filters);
+  const updated = useAppSelector((state) =>
+    filters.watchlists?.map((id) => selectWatchlistById(state, id)?.updated).join(),
+  );
+  const last = useRef({ chosen, inForce, updated });
   const reload = useEffectEvent(ask);
+  const renew = useEffectEvent(refresh);
   useEffect(() => {
-    // What is chosen anew loads by itself.
-    const hasChanged = last.current.chosen === chosen && last.current.inForce !== inForce;
-    last.current = { chosen, inForce };
-    if (hasChanged) reload();
-  }, [chosen, inForce]);
+    const before = last.current;
+    last.current = { chosen, inForce, updated };
+    if (before.chosen !== chosen) return; // what is chosen anew loads by itself
+    if (before.inForce !== inForce) reload();
+    else if (before.updated !== updated) renew();
+  }, [chosen, inForce, updated]);
 };

@@ -84,8 +84,9 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
   const managerId = useAppSelector(selectVexaloId); // the filters begin with his profile, which may come later
   useEffect(load, [load, managerId]);
-  useFiltersInForce(list.source, load);
-  useFresh(() => dispatch(list.source.loadAgain()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
+  const refresh = () => dispatch(list.source.loadAgain());
+  useFiltersInForce(list.source, load, refresh);
+  useFresh(refresh, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
   const loadMore = () => void dispatch(list.source.loadNext());
   const mayLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
 
