@@ -98,12 +98,12 @@ let appLeftAt = 0;
  * The same for whoever was away from the app, however shortly: `choose` hears since when. Other pages are no absence. Of
  * the pages that he had open, only the first that he sees again chooses: he goes on from there.
  */
-export const useAppReturn = (choose: (leftAt: number) => unknown) => {
+export const useAppReturn = (choose: (leftAt: number) => unknown, when = true) => {
   const isActive = useIsAppActive();
   const isSeen = useIsOnTop() && isActive;
   const wasLeft = useRef(false);
   const comeBack = useEffectEvent(() => {
-    if (wasLeft.current && appLeftAt) {
+    if (when && wasLeft.current && appLeftAt) {
       choose(appLeftAt);
       appLeftAt = 0;
     }

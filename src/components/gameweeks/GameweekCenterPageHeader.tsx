@@ -19,6 +19,7 @@ export interface GameweekCenterPageHeaderProps {
   title: string;
   /** In place of the sport. */
   subTitle?: string;
+  /** Where none is named, the current one never takes its place: nobody who comes back would notice. */
   displayGameweek?: boolean;
   iconRight?: IconButtonProps;
   /** Stands left of the other one. */
@@ -35,7 +36,7 @@ export const GameweekCenterPageHeader = ({
 }: GameweekCenterPageHeaderProps) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)));
+  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)), displayGameweek);
   const sport = useAppSelector(selectGameweekCenterSport);
   const tag = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(

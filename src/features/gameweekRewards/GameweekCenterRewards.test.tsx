@@ -1,12 +1,17 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
+import { comeToFront } from '@/testing/appState';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { GameweekCenterRewards } from './GameweekCenterRewards';
 
-testApi();
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
+
+const api = testApi();
 
 test('a gameweek that gives way to another while the page is open brings the rewards of that one', async () => {
   const store = createStore();
@@ -16,4 +21,19 @@ test('a gameweek that gives way to another while the page is open brings the rew
   act(() => void store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK)));
   expect(screen.queryByText('Total rewards')).toBeNull();
   expect(await screen.findByText('Total rewards')).toBeTruthy();
+});
+
+test('whoever comes back to the rewards of a gameweek that is over finds them again', async () => {
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
+  const store = createStore();
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  renderScreen('GameweekCenterRewards', GameweekCenterRewards, { store });
+  await screen.findByText('Total rewards');
+  await act(async () => comeToFront(false));
+  jest.setSystemTime(Date.now() + ONE_DAY_AS_MS);
+  await act(async () => comeToFront(true));
+  const asked = () => api.requests('GET_GAMEWEEK_CENTER_REWARDS');
+  await waitFor(() => expect(asked()).toHaveLength(4));
+  expect(asked().at(-1)?.path).toContain(LIVE_GAMEWEEK.Id);
 });
