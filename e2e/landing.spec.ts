@@ -63,7 +63,14 @@ test('the list of gameweeks is no taller than a divided screen', async ({ page }
   await page.goto('/');
   await page.setViewportSize({ width: 390, height: 420 });
   await page.getByRole('button', { name: 'GW 59' }).click();
-  await expect(page.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+  const close = page.getByRole('button', { name: 'Close' });
+  await expect(close).toBeInViewport({ ratio: 1 });
+  // Its top stays there while the other half gets smaller and larger.
+  for (const height of [600, 420, 600, 420]) {
+    await page.setViewportSize({ width: 390, height });
+    await page.waitForTimeout(300);
+    await expect.poll(async () => Math.round(((await close.boundingBox())?.y ?? NaN) / 100)).toBe(0);
+  }
 });
 
 test('a start without a calendar leaves a page that can be pulled down', async ({ page, api }) => {

@@ -151,8 +151,8 @@ export const BottomSheetFrame = ({
           snapPoints={snapPoints}
           index={initialSnapIndex}
           enableDynamicSizing={enableDynamicSizing}
-          // Taller than a divided screen, its top would lie above that.
-          maxDynamicContentSize={Math.min(BOTTOM_SHEET_MAX_HEIGHT, window.height - layout.topInset)}
+          // Taller than a divided screen, its top would lie above that. One that fills it all misses a change of its height.
+          maxDynamicContentSize={Math.min(BOTTOM_SHEET_MAX_HEIGHT, 0.99 * (window.height - layout.topInset))}
           enablePanDownToClose
           activeOffsetY={UP_OR_DOWN}
           // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
