@@ -3,6 +3,9 @@ import { Text } from 'react-native';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { selectNextFootballGameweek } from '@/store/gameweeks/calendarSelectors';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import { gameweekOfLateLineupShown } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { lineupBuilderSelectedGameweekChanged } from '@/store/lineupBuilder/operationTypes';
+import { selectLineupBuilderSelectedGameweekNumber } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { comeToFront } from '@/testing/appState';
@@ -72,4 +75,23 @@ test('whoever looks at the next gameweek sees its deadline pass at once', async 
   expect(shownTexts()).toEqual(['11']);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(shownTexts()).toEqual(['12']);
+});
+
+test.each([
+  ['saved a lineup late goes on with the next gameweek some hours later', true, 4, 12],
+  ['saved one late finds it where it stands after a short absence', true, 1, 11],
+  ['has chosen a gameweek that runs finds that again', false, 4, 11],
+])('whoever %s', async (_, isLate, hours, expected) => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T12:01:00Z') });
+  const { store } = render(<Root />);
+  const steps = [
+    () => store.dispatch(fullGameweeksReceived(GAMEWEEKS)),
+    () => store.dispatch(lineupBuilderSelectedGameweekChanged(GAMEWEEKS[1]!)),
+    () => isLate && store.dispatch(gameweekOfLateLineupShown()),
+    () => comeToFront(false),
+    () => jest.setSystemTime(Date.now() + hours * 60 * ONE_MINUTE_AS_MS),
+    () => comeToFront(true),
+  ];
+  for (const step of steps) await act(async () => step());
+  expect(selectLineupBuilderSelectedGameweekNumber(store.getState())).toBe(expected);
 });

@@ -33,6 +33,7 @@ import {
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { debouncedGetFilterPlayers, filterPlayers } from './candidateOperations';
 import {
+  gameweekOfLateLineupShown,
   lineupBuilderSportUpdated,
   PREFERENCES_RESETS,
   resetPlayersPreferences,
@@ -117,11 +118,15 @@ export const selectGameweekByOffset =
     else dispatch(changeLineupBuilderGameweekByNumber(number));
   };
 
-/** Whoever saves a lineup after its deadline finds it where it stands, and reads there that it is late. */
+/**
+ * Whoever saves a lineup after its deadline finds it where it stands, and reads there that it is late. Some hours later he
+ * goes on with the next gameweek.
+ */
 export const showGameweekOfLineup = (): PlainOperation<void> => (dispatch, getState) => {
   const gameweek = selectGameweekOfLineup(getState());
-  if (gameweek && gameweek.id !== selectLineupBuilderSelectedGameweekId(getState()))
-    dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
+  if (!gameweek || gameweek.id === selectLineupBuilderSelectedGameweekId(getState())) return;
+  dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
+  dispatch(gameweekOfLateLineupShown());
 };
 
 // The filters of the candidates: each change asks anew, a second after the last one

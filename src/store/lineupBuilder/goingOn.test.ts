@@ -56,6 +56,7 @@ import { exportLineups } from './exportLineups';
 import {
   addPlayersDisplayedBatch,
   draftChosen,
+  gameweekOfLateLineupLeft,
   resetSelectedLineup,
   setDraftSelectedId,
   setIsRefreshing,
@@ -203,7 +204,7 @@ test.each([
   },
 );
 
-test('whoever saves a lineup after its deadline finds it where it stands', async () => {
+test('whoever saves a lineup after its deadline finds it where it stands, until he has left it', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
   const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z');
@@ -215,6 +216,8 @@ test('whoever saves a lineup after its deadline finds it where it stands', async
   expect(selectCurrentFootballDraft(getState())).toBeUndefined();
   dispatch(showGameweekOfLineup());
   expect(selectCurrentFootballDraft(getState())?.id).toBe(DEFAULT_DRAFT);
+  dispatch(gameweekOfLateLineupLeft());
+  expect(selectLineupBuilderSelectedGameweek(getState())).toMatchObject({ GwNumber: 562 });
 });
 
 test('a deadline takes neither a refused lineup from the manager, nor his export to another gameweek', async () => {

@@ -68,6 +68,8 @@ const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
   selectedGameweek: null as GameweekRecord | null,
+  /** That one is shown for a lineup that was saved after its deadline: the manager has not chosen it. */
+  isGameweekOfLateLineup: false,
   /** The football draft that was chosen; it may be of another gameweek. */
   selectedDraftUniqueId: '',
   /** By the request for it: the new draft that is to be shown once it is there. */
@@ -196,6 +198,13 @@ export const lineupBuilderSlice = createSlice({
       state.selectedGameweek = null;
       state.playersFilters = DEFAULT_PLAYER_FILTERS;
     },
+    gameweekOfLateLineupShown: (state) => {
+      state.isGameweekOfLateLineup = true;
+    },
+    gameweekOfLateLineupLeft: (state) => {
+      if (state.isGameweekOfLateLineup) state.selectedGameweek = null;
+      state.isGameweekOfLateLineup = false;
+    },
     setDraftSelectedId: (state, { payload }: PayloadAction<string>) => selectDraft(state, payload),
     /** By the manager himself: a new one that is still on its way no longer takes its place. */
     draftChosen: (state, { payload }: PayloadAction<string>) => {
@@ -308,6 +317,7 @@ export const lineupBuilderSlice = createSlice({
     listen
       .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
+        state.isGameweekOfLateLineup = false;
         state.draftOpenedById = '';
       })
       .addCase(fetchDrafts.pending, (state) => {
@@ -427,6 +437,8 @@ export const {
   addPlayersDisplayedBatch,
   draftChosen,
   exportFailureRead,
+  gameweekOfLateLineupLeft,
+  gameweekOfLateLineupShown,
   lineupBuilderSportUpdated,
   resetPlayersPreferences,
   resetSelectedLineup,
