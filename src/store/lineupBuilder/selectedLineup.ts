@@ -48,6 +48,13 @@ export const selectLineupBuilderSelectedLineup = (state: RootState) =>
 export const selectCurrentFootballLineup = (state: RootState) => football(selectLineupBuilderSelectedLineup(state));
 export const selectSelectedAmericanLineup = (state: RootState) => american(selectLineupBuilderSelectedLineup(state));
 
+/** The draft of the open lineup, while this stands as the server has it. */
+export const selectDraftOfUnchangedLineup = (state: RootState) => {
+  const { edits, entities } = state.lineups;
+  const id = selectLineupBuilderSelectedLineupId(state);
+  return edits[id] ? undefined : entities[id]?.draftUniqueId;
+};
+
 /** What the open lineup is for: until it is closed, no deadline changes that. */
 export const selectGameweekOfLineup = (state: RootState) =>
   selectGameweekOfDraft(state, selectLineupBuilderSelectedLineup(state)?.draftUniqueId ?? '');

@@ -1,13 +1,21 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, waitFor } from '@testing-library/react-native';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { navigationRef } from '@/platform/navigation';
-import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
-import { beginFootballLineup, openLineupBuilder } from '@/testing/lineupBuilder';
+import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
+import { emptyPosition } from '@/store/lineupBuilder/lineupsSlice';
+import { selectCurrentFootballLineup, selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
+import { comeToFront } from '@/testing/appState';
+import { beginFootballLineup, cardsOf, openLineupBuilder } from '@/testing/lineupBuilder';
 import { render } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
 import { LineupSelection } from './LineupSelection';
+
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 
 testApi();
 
@@ -20,6 +28,22 @@ test.each([
   renderScreen('LineupSelection', LineupSelection, { store });
   await act(async () => navigationRef.dispatch(action));
   expect(selectUnsavedLineup(store.getState())?.cards ?? []).toHaveLength(cards);
+});
+
+test('whoever comes back goes on from what another phone has saved meanwhile', async () => {
+  const [store, other] = [await openLineupBuilder(), await openLineupBuilder()];
+  const lineup = Object.values(store.getState().lineups.entities)[0]!;
+  for (const { dispatch } of [store, other]) dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  renderScreen('LineupSelection', LineupSelection, { store });
+  const [taken, ...others] = cardsOf(lineup);
+  await act(async () => {
+    comeToFront(false);
+    other.dispatch(emptyPosition(lineup.id, taken!));
+    await other.dispatch(saveFootballLineup({ lineup: selectCurrentFootballLineup(other.getState())! }));
+  });
+  jest.setSystemTime(TEST_NOW + 5 * ONE_MINUTE_AS_MS);
+  await act(async () => comeToFront(true));
+  await waitFor(() => expect(cardsOf(selectCurrentFootballLineup(store.getState())!)).toEqual(others));
 });
 
 const Stack = createStackNavigator();

@@ -6,6 +6,7 @@ import { OddsFailure } from '@/components/games/OddsFailure';
 import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
 import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -34,7 +35,11 @@ import {
 } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSelectionState, setIsSelectionHeaderReduced } from '@/store/lineupBuilder/lineupSelectionSlice';
-import { selectGameweekOfLineup, selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectDraftOfUnchangedLineup,
+  selectGameweekOfLineup,
+  selectLineupBuilderSelectedCompetitionId,
+} from '@/store/lineupBuilder/selectedLineup';
 import {
   selectCardsSortOrder,
   selectLineupBuilderPlayersDisplayed,
@@ -161,6 +166,8 @@ export const LineupSelection = () => {
   const navigation = useNavigation();
   useNavigationBar(useThemeColor('surfaceContainerHighest'));
   const load = useCandidates();
+  const draftUniqueId = useAppSelector(selectDraftOfUnchangedLineup);
+  useFreshDraft(draftUniqueId, { when: !!draftUniqueId, isAsked: true });
   useLeaveDeletedLineup();
 
   useEffect(() => {
