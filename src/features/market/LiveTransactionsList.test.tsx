@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { liveAuctions } from '@/store/market/auctions';
 import { createStore } from '@/store/store';
 import { getWatchlists } from '@/store/watchlists/listOperations';
@@ -23,6 +23,9 @@ test('whoever joins a watchlist brings his auctions at once to a market that is 
   const asked = api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
   await act(() => store.dispatch(addPlayerToWatchlist(player, other)));
   expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')).toHaveLength(asked);
+  // Until an answer is there, nobody reads that no auctions match.
+  api.fault('POST_FILTERED_AUCTIONS_ENDPOINT', '500');
   await act(() => store.dispatch(addPlayerToWatchlist(player, used)));
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   await waitFor(() => expect(getPlayers()).toContain(player));
 });

@@ -85,7 +85,8 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const managerId = useAppSelector(selectVexaloId); // the filters begin with his profile, which may come later
   useEffect(load, [load, managerId]);
   const refresh = () => dispatch(list.source.loadAgain());
-  useFiltersInForce(list.source, load, refresh);
+  // Rows stay meanwhile; that there are none is no longer known.
+  useFiltersInForce(list.source, load, transactions.length ? refresh : load);
   useFresh(refresh, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
   const loadMore = () => void dispatch(list.source.loadNext());
   const mayLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
