@@ -2,6 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { LineupSummary } from '@/features/lineupBuilder/summary/LineupSummary';
 import { navigationRef } from '@/platform/navigation';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
@@ -16,6 +17,8 @@ import { TEST_NOW } from '@/testing/testNow';
 import { LineupSelection } from './LineupSelection';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
+// Its packages are modules, which these tests can't load.
+jest.mock('@/features/lineupBuilder/summary/history/HistoricalPerformanceChart', () => ({}));
 
 testApi();
 
@@ -30,11 +33,14 @@ test.each([
   expect(selectUnsavedLineup(store.getState())?.cards ?? []).toHaveLength(cards);
 });
 
-test('whoever comes back goes on from what another phone has saved meanwhile', async () => {
+test.each([
+  ['LineupSelection', LineupSelection],
+  ['LineupSummary', LineupSummary],
+] as const)('whoever comes back to %s goes on from what another phone has saved meanwhile', async (name, screen) => {
   const [store, other] = [await openLineupBuilder(), await openLineupBuilder()];
   const lineup = Object.values(store.getState().lineups.entities)[0]!;
   for (const { dispatch } of [store, other]) dispatch(setLineupBuilderSelectedLineup({ lineup }));
-  renderScreen('LineupSelection', LineupSelection, { store });
+  renderScreen(name, screen, { params: { editMode: false }, store });
   const [taken, ...others] = cardsOf(lineup);
   await act(async () => {
     comeToFront(false);

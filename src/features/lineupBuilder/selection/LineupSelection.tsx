@@ -6,7 +6,7 @@ import { OddsFailure } from '@/components/games/OddsFailure';
 import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
+import { useFreshLineup } from '@/features/lineupBuilder/useFreshDraft';
 import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
 import { useFreshPage } from '@/hooks/useFresh';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -35,11 +35,7 @@ import {
 } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSelectionState, setIsSelectionHeaderReduced } from '@/store/lineupBuilder/lineupSelectionSlice';
-import {
-  selectDraftOfUnchangedLineup,
-  selectGameweekOfLineup,
-  selectLineupBuilderSelectedCompetitionId,
-} from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfLineup, selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectCardsSortOrder,
   selectLineupBuilderPlayersDisplayed,
@@ -166,8 +162,7 @@ export const LineupSelection = () => {
   const navigation = useNavigation();
   useNavigationBar(useThemeColor('surfaceContainerHighest'));
   const load = useCandidates();
-  const draftUniqueId = useAppSelector(selectDraftOfUnchangedLineup);
-  useFreshDraft(draftUniqueId, { when: !!draftUniqueId, isAsked: true });
+  useFreshLineup();
   useLeaveDeletedLineup();
 
   useEffect(() => {

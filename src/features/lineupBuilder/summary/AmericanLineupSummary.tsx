@@ -74,7 +74,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
   });
   const isThere = projectedScore !== undefined;
   // Another phone may change it.
-  useFresh(retry, ONE_MINUTE_AS_MS, { when: editMode, isAsked: true });
+  useFresh(retry, ONE_MINUTE_AS_MS, { isAsked: true });
   const score = isThere ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
   return (
     <SummaryField>

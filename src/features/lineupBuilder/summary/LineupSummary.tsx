@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
 import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { Sports } from '@/constants/sports';
-import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
+import { useFreshLineup } from '@/features/lineupBuilder/useFreshDraft';
 import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
-import { selectLineupBuilderSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BaseballLineupSummary } from './BaseballLineupSummary';
@@ -27,8 +26,7 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const Summary = SUMMARIES[useAppSelector(selectLineupBuilderSport)];
-  const draftUniqueId = useAppSelector(selectLineupBuilderSelectedLineup)?.draftUniqueId;
-  useFreshDraft(draftUniqueId, { when: editMode, isAsked: true });
+  useFreshLineup();
   useLeaveDeletedLineup();
   useEffect(
     () =>
