@@ -1,6 +1,7 @@
 import { expect, settled, test } from './app';
+import { prepareLeaving } from './leaveApp';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+test.use({ as: 'marie', expectedErrors: /500|401|Asked to fail/ });
 
 test('the manager fills a lineup, names its captain and saves it', async ({ page, api }) => {
   await page.goto('/');
@@ -58,6 +59,27 @@ test('a basketball lineup is saved on the way to its summary, and is there when 
   await page.getByRole('button', { name: /^Contender Limited/ }).click();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
 });
+
+for (const [opener, action] of [
+  ['Add a new lineup, Default draft', /^Contender Limited/],
+  ['More options, Default draft', 'Remove all lineups'],
+] as const)
+  test(`"${opener}" closes once the next gameweek stands below it`, async ({ page, api }) => {
+    const leave = await prepareLeaving(page, api);
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'LU Builder' }).click();
+    await page.getByRole('button', { name: 'Sport' }).click();
+    await page.getByRole('radio', { name: 'Basketball' }).click();
+    await page.getByRole('button', { name: opener }).click();
+    const offered = page.getByRole('button', { name: action });
+    await expect(offered).toBeVisible();
+    await leave(4);
+    await settled(page);
+    await expect(offered).toBeVisible();
+    await leave(60);
+    await expect(page.getByRole('button', { name: 'GW 122 Next' })).toBeVisible();
+    await expect(offered).toBeHidden();
+  });
 
 test('the second of two quick taps presses nothing that the first one brought, and quick picks count', async ({
   page,

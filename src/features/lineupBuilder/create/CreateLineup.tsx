@@ -1,5 +1,6 @@
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { openSelection } from '@/features/lineupBuilder/openLineup';
+import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
 import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -23,6 +24,7 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   const { draftId = '', draftUniqueId = '' } = params;
   const write = useWrite();
   const dispatch = useAppDispatch();
+  useLeaveWithGameweek();
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
   const draft = useAppSelector((state) => selectLineupBuilderDraftById(state, draftUniqueId));
   // A new draft is there before its divisions.

@@ -1,4 +1,5 @@
 import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
+import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -14,6 +15,7 @@ export const DeleteDraft = ({ route: { params } }: ScreenProps<'DeleteDraftModal
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  useLeaveWithGameweek();
   const [remove, title, explanation] =
     draftId === DEFAULT_DRAFT_ID
       ? ([removeAllLineups, 'emptyDraft', 'confirmRemoveAllLineups'] as const)

@@ -1,3 +1,4 @@
+import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
@@ -12,6 +13,8 @@ export const DeleteLineup = ({ route: { params } }: ScreenProps<'DeleteLineupMod
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  // From its summary, the lineup itself stays in sight.
+  useLeaveWithGameweek(!navigateHome);
   const isFootball = isFootballLineup(lineup);
   const name = (isFootball ? lineup.competitionFullName : lineup.competition.display_name) ?? '';
   return (

@@ -1,5 +1,6 @@
 import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
@@ -21,6 +22,7 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
   const canCreate = useAppSelector(selectCanCreateDraft);
   const sport = useAppSelector(selectLineupBuilderSport);
   const close = () => goBack();
+  useLeaveWithGameweek();
   const isDefault = draft.draft_id === DEFAULT_DRAFT_ID;
   const add = () => {
     close();

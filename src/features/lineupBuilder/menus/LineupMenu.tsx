@@ -1,4 +1,5 @@
 import { editLineup } from '@/features/lineupBuilder/openLineup';
+import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -17,6 +18,7 @@ export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>
   const goBack = useGoBack();
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
   const close = () => goBack();
+  useLeaveWithGameweek();
   const remove = () => {
     close();
     navigate('DeleteLineupModal', { lineup });
