@@ -204,13 +204,18 @@ test.each([
   },
 );
 
-test('whoever saves a lineup after its deadline finds it where it stands, until he has left it', async () => {
+/** Past the deadline the drafts move on to a gameweek that is known. */
+const openWithLaterGameweek = async () => {
   const store = await openLineupBuilder();
-  const { dispatch, getState } = store;
   const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z');
-  dispatch(
-    getAllGameweeksForSport.fulfilled([...CALENDARS[VexaloFootball], later], { arg: VexaloFootball, requestId: '' }),
-  );
+  const calendar = [...CALENDARS[VexaloFootball], later];
+  store.dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: VexaloFootball, requestId: '' }));
+  return store;
+};
+
+test('whoever saves a lineup after its deadline finds it where it stands, until he has left it', async () => {
+  const store = await openWithLaterGameweek();
+  const { dispatch, getState } = store;
   dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) }));
   jest.setSystemTime(Date.parse(CALENDARS[VexaloFootball][1]!.StartDate) + 1);
   expect(selectCurrentFootballDraft(getState())).toBeUndefined();
@@ -221,12 +226,8 @@ test('whoever saves a lineup after its deadline finds it where it stands, until 
 });
 
 test('a deadline takes neither a refused lineup from the manager, nor his export to another gameweek', async () => {
-  const store = await openLineupBuilder();
+  const store = await openWithLaterGameweek();
   const { dispatch, getState } = store;
-  const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z');
-  dispatch(
-    getAllGameweeksForSport.fulfilled([...CALENDARS[VexaloFootball], later], { arg: VexaloFootball, requestId: '' }),
-  );
   const { lineup, pick } = beginFootballLineup(store);
   const card = await pick();
   const draft = { draftId: selectCurrentFootballDraft(getState())!.draft_id, gameweekNumber: 561 };
