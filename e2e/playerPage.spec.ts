@@ -123,6 +123,15 @@ test('a finger along the price graph turns no page, and upwards it scrolls this 
   await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 150);
 });
 
+test('at an auction, one more alert begins as one on auctions', async ({ page }) => {
+  await openPlayer(page);
+  await page.getByRole('tab', { name: 'Live market' }).click();
+  await page.getByRole('switch', { name: 'Notifications' }).last().click();
+  await button(page, 'Enable market notifications').click();
+  await button(page, 'Create a new price alert').click();
+  await expect(page.getByRole('radio', { name: 'Auctions' }).last()).toBeChecked();
+});
+
 test('alerts on a player are made and deleted; those that went all at once come back', async ({ page, api }) => {
   await openPlayer(page);
   const bell = page.getByRole('switch', { name: 'Notifications' }).last();

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Locales } from '@/constants/locales';
@@ -98,6 +99,34 @@ test.each([
   expect(shown()).toBe('ScoutPlayers');
   choose(title);
   expect(shown()).toBe(expected);
+});
+
+test.each([
+  ['View player info', 'FootballPlayersStats', { playerId: 'p1' }, 'SelectedPlayer', 'MarketPage'],
+  ['Leaderboards', 'ShareLineupMenuModal', { tournamentId: 't1' }, 'Leaderboards', 'GameweekCenter'],
+] as const)(
+  '"%s" leads out of a sheet above another one to a page of a tab',
+  async (button, sheet, params, page, below) => {
+    await open(MANAGER);
+    choose('Market');
+    act(() => navigationRef.navigate('Settings'));
+    await act(async () => navigationRef.dispatch(StackActions.push(sheet, params)));
+    await act(async () => fireEvent.press(screen.getByText(button)));
+    expect(shown()).toBe(page);
+    await act(async () => navigationRef.goBack());
+    expect(shown()).toBe(below);
+  },
+);
+
+test('a ranking that a lineup has led to leads back to the lineups', async () => {
+  await open(MANAGER);
+  act(() => navigateInTab('GameweekCenterNavigator', 'Leaderboards', undefined));
+  await act(async () => navigationRef.dispatch(StackActions.push('Lineups')));
+  await act(async () => navigationRef.dispatch(StackActions.push('ShareLineupMenuModal', { tournamentId: 't1' })));
+  await act(async () => fireEvent.press(screen.getByText('Leaderboards')));
+  expect(shown()).toBe('Leaderboards');
+  await act(async () => navigationRef.goBack());
+  expect(shown()).toBe('Lineups');
 });
 
 test('whoever has chosen cards comes back from another tab to drafts with the tabs below', async () => {

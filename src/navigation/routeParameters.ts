@@ -197,7 +197,8 @@ export type MainRoutes = {
   };
   PlayersRankingsLastGames: undefined;
   PlayersRankingsPosition: undefined;
-  PriceAlertsForPlayer: { playerId?: string; playerName?: string };
+  /** `type`: with which a new alert begins. */
+  PriceAlertsForPlayer: { playerId?: string; playerName?: string; type?: PriceAlertTypes };
   RewardOverview: { lineupId: string; managerSlug: string };
   SearchPlayerToCreatePriceAlert: undefined;
   Standings: { standings?: StandingsEntryRecord[]; teamId?: string };

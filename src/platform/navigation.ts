@@ -42,36 +42,38 @@ export const isShown = (name: RouteName, params?: object) => {
   return getFocusedRoutes().some((route) => route.name === name && valueOf(route.params) === valueOf(params));
 };
 
-/** Leads to a route, wherever it is. Another player opens above the one on show, who would else lose his page. */
-export const navigate = <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
-  if (!navigationRef.isReady()) return;
-  if (!(name in PARAMETERS)) navigationRef.dispatch(CommonActions.navigate(name, params));
-  else if (!isShown(name, params)) navigationRef.dispatch(StackActions.push(name, params));
+/** Not the pages of tabs: nothing leads to them while a sheet lies above the tabs. The functions `…InTab` close it first. */
+type RouteOutsideTabs = Exclude<RouteName, keyof TabPages>;
+
+/** Leads to a route, wherever it is. */
+export const navigate = <Name extends RouteOutsideTabs>(...[name, params]: RouteCall<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 /**
  * Brings a tab to the front, with one of its pages on top. What lies above the tabs is closed, and so is what lies above
- * the page, if it is open already; it forgets its old parameters.
+ * the page, if it is open already; it forgets its old parameters. Without `pop` it opens once more above all that.
  */
 export const navigateInTab = <Name extends keyof TabPages>(
   tab: keyof TabRoutes,
   page: Name,
   params: TabPages[Name],
+  pop = true,
 ) => {
   if (!navigationRef.isReady()) return;
-  const to = { screen: tab, params: { screen: page, params, initial: false, pop: true } };
+  const to = { screen: tab, params: { screen: page, params, initial: false, pop } };
   navigationRef.dispatch(CommonActions.navigate('BottomTabNavigator', to, { pop: true }));
 };
 
-/** Opens a page above the one that the chosen tab shows. What lies above the tabs is closed. */
+/** Opens a page above the one that the chosen tab shows, unless that is the same. What lies above the tabs is closed. */
 export const pushInTab = <Name extends keyof TabPages>(page: Name, params: TabPages[Name]) => {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.popTo('BottomTabNavigator'));
-  navigationRef.dispatch(StackActions.push(page, params));
+  if (!isShown(page, params)) navigationRef.dispatch(StackActions.push(page, params));
 };
 
 /** Opens a route above the one that is shown, unless that has the same name. */
-export const push = <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
+export const push = <Name extends RouteOutsideTabs>(...[name, params]: RouteCall<Name>) => {
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== name)
     navigationRef.dispatch(StackActions.push(name, params));
 };

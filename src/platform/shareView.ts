@@ -1,10 +1,10 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { getFileName } from '@/utils/getFileName';
-import { newSharedPicture } from './sharedPictures';
+import { SHARED_PICTURES } from './sharedPictures';
 
 const FILE = 'file://';
 
@@ -13,7 +13,10 @@ export const shareView = async (view: RefObject<View | null>, title = 'Quillbit'
   try {
     const path = await captureRef(view);
     const picture = new File(path.startsWith(FILE) ? path : FILE + path);
-    await picture.move(await newSharedPicture(getFileName(title, 'png')), { overwrite: true });
+    // Pictures of one title need addresses of their own: some apps would show the earlier one that they know by that.
+    const folder = new Directory(Paths.cache, SHARED_PICTURES, picture.name);
+    folder.create({ intermediates: true });
+    await picture.move(new File(folder, getFileName(title, 'png')));
     // Android would guess it by the file's name, and a "#" in that leads it astray: then older ones share nothing.
     await shareAsync(picture.uri, { mimeType: 'image/png' });
   } catch (error) {

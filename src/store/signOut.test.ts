@@ -22,19 +22,23 @@ const KEPT: Partial<Record<keyof RootState, string>> = {
   websockets: 'all',
 };
 
+const signOut = userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' });
+
 test('signing out leaves what every manager needs alike, and nothing else', () => {
   const { api, ...empty } = rootReducer(undefined, { type: 'start' });
   const used = Object.entries(empty).map(([key, slice]) => [
     key,
     Object.fromEntries([...Object.keys(slice), 'all'].map((field) => [field, 'used'])),
   ]);
-  const left = rootReducer(
-    { api, ...Object.fromEntries(used) } as RootState,
-    userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }),
-  );
+  const left = rootReducer({ api, ...Object.fromEntries(used) } as RootState, signOut);
   const names = Object.entries(left).map(([key, slice]) => {
     const fields = Object.entries(slice).flatMap(([field, value]) => (value === 'used' ? [field] : []));
     return [key, fields.includes('all') ? 'all' : fields.sort().join(' ')];
   });
   expect(Object.fromEntries(names.filter(([, fields]) => fields))).toEqual(KEPT);
+});
+
+test('whoever signs in next finds the store as the app begins with it', () => {
+  const start = rootReducer(undefined, { type: 'start' });
+  expect(rootReducer(start, signOut)).toEqual(start);
 });

@@ -1,7 +1,7 @@
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SHEET_FOOT_HEIGHT, SheetFoot } from '@/kit/sheets/SheetFoot';
-import { navigate } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 
 export const LINK_TO_PLAYER_HEIGHT = SHEET_FOOT_HEIGHT;
 
@@ -21,7 +21,7 @@ export const LinkToPlayerPage = ({ playerId, onPress }: LinkToPlayerPageProps) =
         title={write('buttons.viewPlayerInfo')}
         onPress={() => {
           onPress();
-          navigate('SelectedPlayer', { id: playerId });
+          pushInTab('SelectedPlayer', { id: playerId });
         }}
       />
     </SheetFoot>

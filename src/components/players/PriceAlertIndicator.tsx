@@ -23,8 +23,10 @@ export const PriceAlertIndicator = ({ isAuction = false, ...look }: PriceAlertIn
   const canRing = useAppSelector(selectMarketNotificationsEnabled);
   const open = () => {
     void dispatch(checkAndPromptNotificationsPermissions());
-    if (!hasAlerts) dispatch(beginPriceAlert(isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer));
-    push(hasAlerts ? 'PriceAlertsForPlayer' : 'CreatePriceAlertModal', { playerId, playerName });
+    const type = isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer;
+    if (hasAlerts) return push('PriceAlertsForPlayer', { playerId, playerName, type });
+    dispatch(beginPriceAlert(type));
+    push('CreatePriceAlertModal', { playerId, playerName });
   };
   const ask = () => {
     const question = priceAlertsApi.endpoints.getPlayerPriceAlerts;

@@ -6,7 +6,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { navigate } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import type { GameRow } from '@/records/games';
 import type { PlayerScoreRecord } from '@/records/playerPage';
 import { selectPlayerStatsSport, selectVX5ScoresPosition } from '@/store/playerPage/selectors';
@@ -74,7 +74,7 @@ export const GameResultForPlayerStats = ({
       hitSlop={getLowHitSlop(LINE_HEIGHT)}
       onPress={() => {
         closeSheet?.();
-        navigate('Game', { gameId: game.GameId, sport });
+        pushInTab('Game', { gameId: game.GameId, sport });
       }}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { Label } from '@/kit/text/Label';
 import { useSearchManagersQuery } from '@/store/results/managersApi';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { SPACING } from '@/theme/sizes';
+import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT, SPACING } from '@/theme/sizes';
 
 const MAX_FOUND = 20;
+const waiting = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 const selectSlugs = ({ managersWatchlistEditor: { members, chosen } }: RootState) =>
   [...members, ...chosen].map(({ Slug }) => Slug);
@@ -34,7 +36,7 @@ export const FoundManagers = ({ text, onPick }: FoundManagersProps) => {
     </View>
   );
   return (
-    <Answer to={{ ...request, currentData }} none={nobody}>
+    <Answer to={{ ...request, currentData }} waiting={waiting} none={nobody}>
       {(managers) =>
         managers.map(({ item_id: Slug, item_name: Nickname, Picture: PictureUrl }, index) => (
           <BottomSheetListItem

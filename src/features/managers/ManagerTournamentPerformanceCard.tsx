@@ -34,16 +34,15 @@ const isOfBasketball = (entered: FootballLineup | BasketballTournamentLineup): e
   'lineupId' in entered.lineup;
 
 /** One shape for the lineups of both sports; none where the manager has not taken part. */
-const getFigures = ({ lineup: entered }: ManagerInTournamentRecord) => {
+const getFigures = ({ lineup: entered, manager }: ManagerInTournamentRecord) => {
   if (!entered) return undefined;
   if (isOfBasketball(entered)) {
     const { lineupId, rank, score } = entered.lineup;
     return lineupId ? { rank, score, cards: <BasketballTournamentLineupCards players={entered.players} /> } : undefined;
   }
   const { LineupId, Rank, Score, PowerLeft } = entered.lineup;
-  return LineupId
-    ? { rank: Rank, score: Score, powerLeft: PowerLeft, cards: <FootballTournamentLineupCards lineup={entered} /> }
-    : undefined;
+  const cards = <FootballTournamentLineupCards lineup={entered} managerNickname={manager?.Nickname} />;
+  return LineupId ? { rank: Rank, score: Score, powerLeft: PowerLeft, cards } : undefined;
 };
 
 /** How a manager of the watchlist does in one tournament. */
@@ -90,8 +89,16 @@ const BasketballTournamentLineupCards = ({ players }: { players?: readonly Baske
   );
 };
 
+interface FootballTournamentLineupCardsProps {
+  lineup: FootballLineup;
+  managerNickname?: string;
+}
+
 /** The lineup of a manager in a tournament, with the game of each player's team. */
-const FootballTournamentLineupCards = ({ lineup: { lineup, players } }: { lineup: FootballLineup }) => {
+const FootballTournamentLineupCards = ({
+  lineup: { lineup, players },
+  managerNickname,
+}: FootballTournamentLineupCardsProps) => {
   const games = useAppSelector((state) => state.managers.managersTournamentResults?.games) ?? {};
   const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((card) => {
     const { NationalTeam = '', TeamId = '' } = card.player;
@@ -99,7 +106,12 @@ const FootballTournamentLineupCards = ({ lineup: { lineup, players } }: { lineup
   });
   return (
     <LineupCardsLine>
-      <FootballLineupCards small playersResults={sortLineupPlayers(cards)} managerSlug={lineup.VexaloUserSlug ?? ''} />
+      <FootballLineupCards
+        small
+        playersResults={sortLineupPlayers(cards)}
+        managerSlug={lineup.VexaloUserSlug ?? ''}
+        managerNickname={managerNickname}
+      />
     </LineupCardsLine>
   );
 };

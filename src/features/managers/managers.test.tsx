@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GameStatus } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { navigationRef } from '@/platform/navigation';
 import { hostSnackbar } from '@/platform/snackbar';
-import type { ManagerInTournamentRecord } from '@/records/results';
+import type { FootballLineup, ManagerInTournamentRecord } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
+import { getManagersTournamentPerformance } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
@@ -121,4 +123,26 @@ test('watchlists that could not be had are asked for again when the list of mana
   await screen.findByRole('button', { name: 'Retry' });
   act(() => void screen.UNSAFE_getByType(RefreshControlCustom).props.onRefresh());
   await waitFor(() => expect(store.getState().managers.managersGameweekPerformance).not.toEqual([]));
+});
+
+test('a card in a tournament opens with the name of the manager who has entered it', () => {
+  const manager = { Slug: 'ann', Nickname: 'Ann' };
+  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'Defender', TeamId: 't' };
+  const cards = [{ player, card: { Position: 'Defender' }, lineup_player: { Power: '1' } }];
+  const lineup = {
+    lineup: { LineupId: 'l', VexaloUserSlug: 'ann' },
+    players: { rare_players: cards },
+  } as FootballLineup;
+  const games = { t: { game: { GameId: 'g', Status: GameStatus.played } } };
+  const tournamentResults = { games, managers: [{ manager, lineup }] };
+  const store = createStore();
+  const answer = { sport: Sports.VexaloFootball, tournamentResults } as never;
+  store.dispatch(getManagersTournamentPerformance.fulfilled(answer, { arg: undefined, requestId: '' } as never));
+  renderScreen(
+    'ManagersWatchlists',
+    () => <ManagerTournamentPerformanceCard manager={{ manager, rank: 4, lineup }} sport={Sports.VexaloFootball} />,
+    { store },
+  );
+  fireEvent.press(screen.getAllByRole('button')[0]!);
+  expect(push).toHaveBeenLastCalledWith('FootballPlayersStats', expect.objectContaining({ managerNickname: 'Ann' }));
 });

@@ -1,3 +1,4 @@
+import type { PriceAlertTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -9,18 +10,19 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 interface CreatePriceAlertButtonProps {
   playerId: string;
   playerName: string;
+  type?: PriceAlertTypes;
   closeModal: () => void;
 }
 
 /** The foot of a player's alerts. */
-export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: CreatePriceAlertButtonProps) => {
+export const CreatePriceAlertButton = ({ playerId, playerName, type, closeModal }: CreatePriceAlertButtonProps) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const canCreate = useAppSelector(selectCanCreateMarketNotifications);
   const create = () => {
     closeModal();
-    dispatch(beginPriceAlert());
+    dispatch(beginPriceAlert(type));
     push('CreatePriceAlertModal', { playerId, playerName });
   };
   return (

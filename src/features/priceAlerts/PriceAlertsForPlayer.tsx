@@ -10,7 +10,7 @@ import { CreatePriceAlertButton } from './CreatePriceAlertButton';
 import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 
 export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
-  const { playerId = '', playerName: nameAtHand = '' } = route.params;
+  const { playerId = '', playerName: nameAtHand = '', type } = route.params;
   const write = useWrite();
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? nameAtHand;
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -27,7 +27,9 @@ export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlaye
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={<CreatePriceAlertButton playerId={playerId} playerName={playerName} closeModal={closeBottomSheet} />}
+      foot={
+        <CreatePriceAlertButton playerId={playerId} playerName={playerName} type={type} closeModal={closeBottomSheet} />
+      }
     >
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
         <PriceAlertsForPlayerBody playerId={playerId} playerName={playerName} />

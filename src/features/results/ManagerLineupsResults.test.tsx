@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
-import { ONE_DAY_AS_MS } from '@/constants/time';
+import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateLineupsOf } from '@/store/results/managersApi';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { comeToFront } from '@/testing/appState';
@@ -13,16 +14,21 @@ import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { ManagerLineupsResults } from './ManagerLineupsResults';
+import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 
 const api = testApi();
 const manager = { Slug: 'lucas-quincissac-167', Nickname: 'Lucas' };
-const open = (more: Partial<AppRoutes['ManagerLineupsResults']> = {}) => {
+const start = () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  return store;
+};
+const open = (more: Partial<AppRoutes['ManagerLineupsResults']> = {}) => {
+  const store = start();
   const params = { managerSlug: manager.Slug, sport: Sports.VexaloFootball, ...more };
   renderScreen('ManagerLineupsResults', ManagerLineupsResults, { params, store });
 };
@@ -65,4 +71,15 @@ test('what does not come can be asked for at once; his name may come later or ne
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Detailed view')).toBeTruthy();
+});
+
+test('the rewards of a live lineup go on, though the gameweek center shows another gameweek', async () => {
+  const store = start();
+  await store.dispatch(updateLineupsOf(manager.Slug, LIVE_GAMEWEEK));
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  jest.setSystemTime(TEST_NOW + ONE_MINUTE_AS_MS);
+  const params = { lineupId: store.getState().footballLineups.ids[0]!, managerSlug: manager.Slug };
+  renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
+  await waitFor(() => expect(asked()).toBe(2));
+  expect(api.requests('GET_VX5_RESULTS_ENDPOINT')[1]?.path).toContain('/560');
 });

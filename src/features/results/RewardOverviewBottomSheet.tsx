@@ -4,7 +4,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectGameweekOfResult } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { RewardOverviewBody } from './RewardOverviewBody';
 
@@ -13,7 +13,9 @@ export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
   });
-  useFreshLineups(route.params.managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
+  const { lineupId, managerSlug } = route.params;
+  const gameweek = useAppSelector((state) => selectGameweekOfResult(state, lineupId));
+  useFreshLineups(managerSlug, gameweek);
   return (
     <BottomSheet
       header={

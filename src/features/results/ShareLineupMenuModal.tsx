@@ -5,10 +5,16 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { pop, push } from '@/platform/navigation';
+import { navigateInTab } from '@/platform/navigation';
+import {
+  selectGameweekCenterSelectedGameweekNumber,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupToShare, setLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { changeGameweekByNumber, changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { updateRankingsTournament } from '@/store/results/leaderboardsOperations';
-import { useAppDispatch } from '@/store/store';
+import { selectFootballLineupById, selectSportOfLineup } from '@/store/results/lineupsSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useHideLineup } from './list/useHideLineup';
 
 /** What the manager can do with one of his lineups. */
@@ -18,14 +24,19 @@ export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModa
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { hide, unhide } = useHideWithUndo(useHideLineup(lineupId));
+  const sport = useAppSelector((state) => selectSportOfLineup(state, lineupId));
+  const shownSport = useAppSelector(selectGameweekCenterSport);
+  const gameweekNumber = useAppSelector((state) => selectFootballLineupById(state, lineupId)?.gameweekNumber);
+  const shownNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
   const close = () => goBack();
 
   const openLeaderboard = () => {
-    close();
-    // The sheet that shows the lineup would else lie over the ranking.
-    if (fromDetailedModal) pop();
+    // Whoever found the lineup in another tab may have left the gameweek center at another sport.
+    if (sport !== shownSport) void dispatch(changeGameweekCenterSport(sport));
+    // An old game shows lineups of its own gameweek.
+    if (gameweekNumber && gameweekNumber !== shownNumber) dispatch(changeGameweekByNumber(gameweekNumber));
     dispatch(updateRankingsTournament(tournamentId));
-    push('Leaderboards');
+    navigateInTab('GameweekCenterNavigator', 'Leaderboards', undefined, false);
   };
   const share = () => {
     close();

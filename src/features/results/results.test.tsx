@@ -7,14 +7,19 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import type { FootballLineupsAnswer } from '@/records/results';
-import { selectLineupToShare, selectLineupToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectLineupToShare,
+  selectLineupToShareFromDetailedModal,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { setGameweekCenterSport, toggleRankingSummaryOpened } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
 import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors';
 import { getBasketballLineupsResults, getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
-import { buildGameweek } from '@/testing/gameweeks';
+import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
@@ -81,6 +86,17 @@ test.each([
   const state = store.getState();
   expect([selectLineupToShare(state), selectLineupToShareFromDetailedModal(state)]).toEqual(expected);
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
+});
+
+test('the menu of a lineup that an old game has shown leads to the ranking of its gameweek', async () => {
+  const store = createStore();
+  const lineups = { lineups: [{ lineup: { LineupId: 'l1', Rank: 1 }, players: {} }] };
+  store.dispatch(fullGameweeksReceived([gameweek, NEXT_GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
+  renderScreen('ShareLineupMenuModal', ShareLineupMenuModal, { params: { lineupId: 'l1', tournamentId: 't' }, store });
+  await act(async () => fireEvent.press(screen.getByText('Leaderboards')));
+  expect(selectGameweekCenterSelectedGameWeek(store.getState())?.id).toBe(gameweek.id);
 });
 
 // When it begins and when the answer came, in minutes from now.

@@ -157,6 +157,8 @@ export const BottomSheetFrame = ({
           activeOffsetY={UP_OR_DOWN}
           // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
           onAnimate={(_, next) => next === -1 && onClose()}
+          // Thrown away while it still comes up, it tells of that only once it is down.
+          onClose={onClose}
           animationConfigs={MOTION}
           topInset={layout.topInset}
           containerLayoutState={room}

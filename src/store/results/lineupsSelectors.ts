@@ -6,6 +6,7 @@ import { Sports } from '@/constants/sports';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import type { LineupsResultsRecord, AmericanLineupRecord } from '@/records/results';
+import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSelectedGameweekStatus,
@@ -46,6 +47,14 @@ export const selectSportOfLineup = (state: RootState, lineupId: string): Sports 
   if (selectFootballLineupById(state, lineupId)) return Sports.VexaloFootball;
   if (selectBasketballLineupById(state, lineupId)) return Sports.VexaloBasketball;
   return selectBaseballLineupById(state, lineupId) ? Sports.VexaloBaseball : selectGameweekCenterSport(state);
+};
+/** What it was entered for: a sheet may show it while the gameweek center shows another gameweek. */
+export const selectGameweekOfResult = (state: RootState, lineupId: string) => {
+  const lineup =
+    selectFootballLineupById(state, lineupId) ??
+    selectBasketballLineupById(state, lineupId) ??
+    selectBaseballLineupById(state, lineupId);
+  return lineup && selectGameweekByNumber(state, lineup.gameweekNumber, selectSportOfLineup(state, lineupId));
 };
 export const selectLongTermLeagueById = leagues.selectById;
 

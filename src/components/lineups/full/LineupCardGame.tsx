@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { LiveTimer } from '@/components/games/LiveTimer';
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { push } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import type { FootballGameRecord } from '@/records/games';
 import { getHitSlop, SPACING } from '@/theme/sizes';
 
@@ -24,7 +23,6 @@ const HEIGHT = 30;
 /** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
 export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
   const write = useWrite();
-  const goBack = useGoBack();
   if (!record?.game.GameId) {
     return (
       <View style={styles.noGame}>
@@ -38,10 +36,7 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
   const { HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0 } = record.game;
   const hasStarted = GAME_STARTED_STATUSES.includes(Status);
   const isPressable = hasStarted && !disabled;
-  const openGame = () => {
-    goBack('FootballDetailedLineupModal');
-    push('Game', { gameId, sport: Sports.VexaloFootball });
-  };
+  const openGame = () => pushInTab('Game', { gameId, sport: Sports.VexaloFootball });
   return (
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}

@@ -3,7 +3,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetFoot } from '@/kit/sheets/SheetFoot';
 import { goToExternalLink } from '@/platform/externalLinks';
-import { navigate } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import type { CardRecord, LiteCardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { getCardFields } from '@/utils/cards';
@@ -27,7 +27,7 @@ export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCa
         disabled={!player}
         onPress={() => {
           onPress();
-          navigate('SelectedPlayer', { id: player?.PlayerId ?? '' });
+          pushInTab('SelectedPlayer', { id: player?.PlayerId ?? '' });
         }}
       />
       <FilledButton

@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { navigate } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import { selectFootballGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import { getLowHitSlop, SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -29,7 +29,7 @@ export const FootballGameInfo = ({ gameId, onPress }: FootballGameInfoProps) => 
       hitSlop={getLowHitSlop(HEIGHT)}
       onPress={() => {
         onPress();
-        navigate('Game', { gameId, sport: Sports.VexaloFootball });
+        pushInTab('Game', { gameId, sport: Sports.VexaloFootball });
       }}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="surfaceContainerLow"

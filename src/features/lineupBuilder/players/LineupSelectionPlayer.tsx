@@ -43,6 +43,13 @@ export const LineupSelectionPlayer = ({
   const { highlightSeasonCards } = useAppSelector(selectLineupBuilderPlayersPreferences);
   const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
   const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
+  // Of some cards it isn't told.
+  const seasonOfCard = !!season && (
+    <>
+      <Divider height={SPACING.m} />
+      <SeasonTag small label={`${season}`} />
+    </>
+  );
   const team = (
     <TeamAndPosition
       mainPosition={mainPosition}
@@ -59,8 +66,7 @@ export const LineupSelectionPlayer = ({
           <View style={styles.team}>{team}</View>
           <Divider height={SPACING.m} />
           <CardData {...card} />
-          <Divider height={SPACING.m} />
-          <SeasonTag small label={`${season}`} />
+          {seasonOfCard}
         </View>
       ) : (
         <View style={styles.withPicture}>
@@ -69,8 +75,7 @@ export const LineupSelectionPlayer = ({
             <View style={styles.indented}>{team}</View>
             <View style={styles.line}>
               <CardData {...card} withLeftMargin />
-              <Divider height={SPACING.m} />
-              <SeasonTag small label={`${season}`} />
+              {seasonOfCard}
             </View>
           </View>
         </View>

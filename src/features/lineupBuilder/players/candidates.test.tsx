@@ -5,6 +5,7 @@ import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
+import { LineupSelectionItem } from '@/features/lineupBuilder/selection/LineupSelectionItem';
 import { MainStats } from '@/features/lineupBuilder/selection/MainStats';
 import { SecondaryStats } from '@/features/lineupBuilder/selection/SecondaryStats';
 import type {
@@ -125,6 +126,13 @@ test('the lower line tells the chance that matters for the slot', () => {
     <FootballSecondaryClassicStats item={{ ...candidate, next_game: { ...candidate.next_game, GameId: '' } }} />,
   );
   expect(shownTexts()).toEqual(['No game']);
+});
+
+test('a card whose season is not told shows none', () => {
+  const { card, player } = candidate;
+  const [item] = wholeAmericanCandidates([{ card, player } as BasketballCandidateRecord]);
+  render(<LineupSelectionItem item={item!} />);
+  expect(shownTexts()).not.toContain('NaN');
 });
 
 test('whoever has no game has no opponent to compare with', () => {

@@ -4,9 +4,8 @@ import { CardImage } from '@/components/players/CardImage';
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { GAME_LIVE_STATUSES, GAME_STARTED_STATUSES, GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { push } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import type { BaseballLineupResultCardRecord } from '@/records/results';
 import { BASEBALL_LINEUP_CARD_WIDTH, BASEBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/sizes';
@@ -26,17 +25,14 @@ export const BaseballLineupCard = ({
   associatedPlayersIds,
   playerStatsByGameId,
 }: BaseballLineupCardProps) => {
-  const goBack = useGoBack();
   const first = games?.[0]?.game;
   const live = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status))?.game;
-  const openStats = () => {
-    goBack('BaseballDetailedLineupModal');
-    push('BaseballPlayersStats', {
+  const openStats = () =>
+    pushInTab('BaseballPlayersStats', {
       initialPlayerId: playerStatsByGameId,
       playersIds: associatedPlayersIds,
       showAllGames: true,
     });
-  };
   return (
     <ThemedTouchableOpacity
       role={playerStatsByGameId ? 'button' : undefined}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { GAME_LIVE_STATUSES } from '@/constants/games';
-import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { push } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import type { BasketballLineupResultCardRecord } from '@/records/results';
 import { BASKETBALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
 import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
@@ -26,17 +25,14 @@ export const BasketballLineupCard = ({
   allPlayerStatsByGameIds,
   playerStatsByGameId,
 }: BasketballLineupCardProps) => {
-  const goBack = useGoBack();
   const power = lineupPlayer?.power ?? 1;
   const liveGame = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status));
-  const openStats = () => {
-    goBack('BasketballDetailedLineupModal');
-    push('BasketballPlayersStats', {
+  const openStats = () =>
+    pushInTab('BasketballPlayersStats', {
       initialPlayerId: playerStatsByGameId,
       playersIds: allPlayerStatsByGameIds,
       showAllGames: true,
     });
-  };
   return (
     <View collapsable={false} style={styles.column}>
       <ThemedTouchableOpacity

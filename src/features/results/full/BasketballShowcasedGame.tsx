@@ -4,13 +4,12 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { Sports } from '@/constants/sports';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, hoursAndMinutes, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { push } from '@/platform/navigation';
+import { pushInTab } from '@/platform/navigation';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { selectBasketballGameIdFromPlayerStatsByGameIds } from '@/store/games/selectors';
 import {
@@ -33,7 +32,6 @@ interface BasketballShowcasedGameProps {
 export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: BasketballShowcasedGameProps) => {
   const translate = useTranslate();
   const write = useWrite();
-  const goBack = useGoBack();
   const bestGameId = useAppSelector((state) =>
     selectBasketballGameIdFromPlayerStatsByGameIds(state, playerStatsByGameId),
   );
@@ -53,10 +51,7 @@ export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: Basketba
   const { Status, LiveDetails } = details;
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(Status);
   const isPressable = hasStarted || !!result.hasLineups;
-  const openGame = () => {
-    goBack('BasketballDetailedLineupModal');
-    push('Game', { gameId, sport: Sports.VexaloBasketball });
-  };
+  const openGame = () => pushInTab('Game', { gameId, sport: Sports.VexaloBasketball });
   return (
     <ThemedTouchableOpacity
       role={isPressable ? 'link' : undefined}

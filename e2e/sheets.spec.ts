@@ -1,0 +1,32 @@
+import { TEST_NOW } from '../src/testing/testNow';
+import { expect, settled, test } from './app';
+import { openRoute } from './openRoute';
+
+test.use({ as: 'marie' });
+
+test('a sheet that a finger throws away while it comes up is gone', async ({ page }) => {
+  await page.clock.install({ time: TEST_NOW });
+  await page.goto('/');
+  await expect(page.getByRole('heading')).toHaveText('Live gameweek');
+  await settled(page); // time jumps, and what is still asked for would be given up
+  await page.clock.pauseAt(TEST_NOW + 60_000);
+  await openRoute(page, 'Card', { cardId: '0x0008d1810020' });
+  const close = page.getByLabel('Close');
+  let y = 0;
+  await expect(async () => {
+    await page.clock.runFor(16);
+    y = (await close.boundingBox({ timeout: 100 }))?.y ?? NaN;
+    expect(y).toBeLessThan(400);
+  }).toPass({ intervals: [0] });
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 200, y: y + 12 });
+  for (let down = 75; down <= 300; down += 75) {
+    await touch('touchMove', { x: 200, y: y + 12 + down });
+    await page.clock.runFor(16);
+  }
+  await touch('touchEnd');
+  await page.clock.resume();
+  await expect(close).toHaveCount(0);
+});
