@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -15,10 +16,11 @@ export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'Cre
   const { knownCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   const competition = knownCompetitions.find(({ id }) => id === params.selectedCompetitionId);
   const close = () => goBack();
-  const isMissing = !competition;
+  // The next gameweek has others. A covered sheet goes once it is seen again: empty as it is, it would catch every press.
+  const isDue = useIsFocused() && !competition;
   useEffect(() => {
-    if (isMissing) goBack();
-  }, [goBack, isMissing]);
+    if (isDue) goBack();
+  }, [goBack, isDue]);
   if (!competition) return null;
   return (
     <BottomSheetListSelectorInModal
