@@ -29,11 +29,16 @@ const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => 
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
-const filterByGameweek = weakMapMemoize(<Draft extends { gameweekId: string }>(drafts: Draft[], gameweekId: string) =>
-  drafts.filter((draft) => draft.gameweekId === gameweekId),
+/** One that is on its way out takes no lineup any more. */
+const filterByGameweek = weakMapMemoize(
+  <Draft extends { id: string; gameweekId: string }>(
+    drafts: Draft[],
+    gameweekId: string,
+    leaving: RootState['lineups']['leaving'],
+  ) => drafts.filter((draft) => draft.gameweekId === gameweekId && !leaving[draft.id]),
 );
 const selectFootballDraftsForGameweek = (state: RootState) =>
-  filterByGameweek(selectAllFootballDrafts(state), selectLineupBuilderSelectedGameweekId(state));
+  filterByGameweek(selectAllFootballDrafts(state), selectLineupBuilderSelectedGameweekId(state), state.lineups.leaving);
 /** The one that was chosen, else the gameweek's first; none until they are loaded. */
 export const selectCurrentFootballDraft = (state: RootState) => {
   const drafts = selectFootballDraftsForGameweek(state);
@@ -234,7 +239,11 @@ export const selectLineupBuilderDraftById = drafts.selectById;
 
 /** It never holds a football draft. */
 export const selectLineupBuilderDraftsForGameweek = (state: RootState) =>
-  filterByGameweek(selectAllLineupBuilderDrafts(state), selectLineupBuilderSelectedGameweekId(state));
+  filterByGameweek(
+    selectAllLineupBuilderDrafts(state),
+    selectLineupBuilderSelectedGameweekId(state),
+    state.lineups.leaving,
+  );
 /** Of any sport. */
 export const selectNumberOfDraftsForGameWeek = (state: RootState) =>
   selectLineupBuilderDraftsForGameweek(state).length + selectFootballDraftsForGameweek(state).length;

@@ -643,6 +643,21 @@ test('a lineup that is on its way goes with all others of its draft', async () =
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
+test.each([VexaloFootball, VexaloBasketball] as const)(
+  'a draft of %s that is being deleted takes no lineup any more, unless it stays',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    const [, draft] = [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())];
+    dispatch(draftChosen(draft!.id));
+    api.fault('DELETE_DRAFT', '500');
+    const refusal = dispatch(deleteDraft({ draftUniqueId: draft!.id }));
+    expect(selectNumberOfDraftsForGameWeek(getState())).toBe(1);
+    expect(selectCurrentFootballDraft(getState())?.id).not.toBe(draft!.id);
+    await refusal;
+    expect(selectNumberOfDraftsForGameWeek(getState())).toBe(2);
+  },
+);
+
 test('a draft whose lineups are being removed is empty and free at once, and what is saved meanwhile stays', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;

@@ -39,7 +39,7 @@ interface Edit {
 const initialState = lineupsAdapter.getInitialState({
   /** By lineup id. They stand before what the server has, until it has them too or the manager gives them up. */
   edits: {} as Record<string, Edit>,
-  /** By lineup id: the deletion that the server is asked for. */
+  /** By the id of a lineup or draft: the deletion that the server is asked for. */
   leaving: {} as Record<string, string>,
 });
 type State = typeof initialState;
@@ -207,6 +207,7 @@ export const lineupsSlice = createSlice({
         const { arg, requestId } = action.meta;
         // One that is being saved goes as well; what is saved from now on stays. Without its draft none can be saved.
         const isLost = deleteDraft.pending.match(action);
+        if (isLost) state.leaving[arg.draftUniqueId] = requestId;
         const edited = Object.values(state.edits).flatMap((edit) => (edit.requestId || isLost ? edit.lineup : []));
         for (const { id, draftUniqueId } of [...edited, ...Object.values(state.entities)])
           if (draftUniqueId === arg.draftUniqueId) state.leaving[id] ??= requestId;
