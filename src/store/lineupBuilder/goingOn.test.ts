@@ -731,8 +731,14 @@ test('a new draft is shown once it is there, unless the manager has chosen anoth
   };
   expect(await copy(() => dispatch(draftChosen(other!.id)))).toBe(other!.id);
   // To have looked at a lineup is no choice.
-  const shown = await copy(() => dispatch(setLineupBuilderSelectedLineup({ lineup: findFullLineup(store) })));
+  const lineup = findFullLineup(store);
+  const shown = await copy(() => dispatch(setLineupBuilderSelectedLineup({ lineup })));
   expect([draft!.id, other!.id]).not.toContain(shown);
+  // But whoever saves one wants to see it.
+  const save = () => dispatch(saveFootballLineup({ lineup }));
+  await save();
+  expect(selectCurrentFootballDraft(getState())!.id).toBe(lineup.draftUniqueId);
+  expect(await copy(save)).toBe(lineup.draftUniqueId);
 });
 
 test('candidates that come anew after some hours take the place of the old ones', async () => {

@@ -387,6 +387,12 @@ export const lineupBuilderSlice = createSlice({
         state.playersFailed = true;
       })
 
+      // The manager looks for it where it stands, though a copy of that draft may have come meanwhile, or still comes.
+      .addCase(saveFootballLineup.pending, (state, { meta: { arg } }) => {
+        if (state.selectedLineupId !== arg.lineup.id) return;
+        state.selectedDraftUniqueId = arg.lineup.draftUniqueId;
+        state.awaitedDraft = '';
+      })
       .addCase(saveFootballLineup.fulfilled, (state, { payload: { lineup }, meta }) => {
         // The manager may be filling another one by now, or the next position of this one.
         if (state.selectedLineupId === meta.arg.lineup.id) state.selectedLineupId = lineup.id;
