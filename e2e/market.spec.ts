@@ -1,7 +1,12 @@
+import type { Page } from '@playwright/test';
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, test } from './app';
+import { expect, settled, test } from './app';
 
 test.use({ as: 'marie' });
+
+/** How far the list is scrolled. */
+const getHidden = (page: Page) =>
+  page.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
 
 test('the auctions load, load more, and open', async ({ page, api }) => {
   await page.goto('/');
@@ -17,6 +22,25 @@ test('the auctions load, load more, and open', async ({ page, api }) => {
   }).toPass();
   await cards.last().click();
   await expect(page.getByText('Auction bids')).toBeVisible();
+});
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('one press leads from far down to the first auction', async ({ page }) => {
+    await page.goto('/');
+    const tab = page.getByRole('tab', { name: 'Market' });
+    await tab.click();
+    await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
+    await page.mouse.move(200, 500);
+    for (const end of [3000, 8000]) {
+      await page.mouse.wheel(0, 20_000);
+      await expect.poll(() => getHidden(page)).toBeGreaterThan(end);
+      await settled(page);
+    }
+    await tab.click();
+    await expect.poll(() => getHidden(page)).toBe(0);
+  });
 });
 
 test('the auctions stay fresh while the manager looks at them', async ({ page, api }) => {
@@ -42,8 +66,6 @@ test('whoever waits at the top of the offers sees each new one', async ({ page, 
   await page.getByRole('tab', { name: 'Market' }).click();
   await page.getByRole('tab', { name: 'Live offers' }).click();
   await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
-  const getHidden = () =>
-    page.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
   const asked = () => api.requests('POST_FILTERED_OFFERS_ENDPOINT').length;
   const refresh = async (times: number) => {
     api.advance(90_000);
@@ -53,16 +75,16 @@ test('whoever waits at the top of the offers sees each new one', async ({ page, 
   };
   for (const times of [2, 3, 4]) {
     await refresh(times);
-    expect(await getHidden()).toBe(0);
+    expect(await getHidden(page)).toBe(0);
   }
 
   // A little further down, what he reads stays where it is.
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 60);
-  await expect.poll(getHidden).toBe(60);
+  await expect.poll(() => getHidden(page)).toBe(60);
   await page.clock.runFor(1000);
   await refresh(5);
-  expect(await getHidden()).toBeGreaterThan(60);
+  expect(await getHidden(page)).toBeGreaterThan(60);
 });
 
 test('a filter changes the list, and is kept as a preset', async ({ page }) => {

@@ -54,11 +54,6 @@ const open =
 export const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => (
   <TransactionCardWrapper transaction={item} />
 );
-const MoreLoading = () => (
-  <View style={styles.more}>
-    <TransactionCardsLoading />
-  </View>
-);
 
 /** The first row. A list holds on to the first row in sight: whoever waits at the top sees what comes in below this one. */
 const TOP = 'top';
@@ -91,8 +86,8 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const loadMore = () => void dispatch(list.source.loadNext());
   const mayLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
 
-  const Separator = ({ leadingItem }: { leadingItem: Row<Transaction> }) =>
-    leadingItem !== TOP && <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />;
+  // The last row has it as well. The list guesses how high undrawn rows are, and a wrong guess ends a way up to the top.
+  const gap = { paddingBottom: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT };
   const getNothing = () => {
     if (isLoading) return <TransactionCardsLoading />;
     return hasFailed ? <RequestFailure onRetry={load} /> : <SmallEmptyState text={translate(list.emptyText)} />;
@@ -107,14 +102,13 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
         keyExtractor={(row) => (row === TOP ? TOP : list.getId(row))}
         getItemType={(row) => (row === TOP ? TOP : 'transaction')}
         renderItem={({ item, ...info }) =>
-          item === TOP ? <View style={styles.top} /> : list.renderItem({ item, ...info })
+          item === TOP ? <View style={styles.top} /> : <View style={gap}>{list.renderItem({ item, ...info })}</View>
         }
-        ItemSeparatorComponent={Separator}
         ListEmptyComponent={getNothing()}
         ListFooterComponent={
           <Answer
             to={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }}
-            waiting={<MoreLoading />}
+            waiting={<TransactionCardsLoading />}
           />
         }
         onEndReached={() => mayLoadMore && loadMore()}
@@ -133,5 +127,4 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
 
 const styles = StyleSheet.create({
   top: { height: 1 },
-  more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT },
 });
