@@ -61,6 +61,8 @@ interface GameweekRewards {
   sent?: number;
   /** When that was, in milliseconds. */
   askedAt?: number;
+  /** When the watchlists that filter the list had changed last, as was known by then. */
+  watched?: string;
 }
 /** Cards that follow one another in the list and have one winner. */
 export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {

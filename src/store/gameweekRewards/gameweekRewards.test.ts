@@ -1,11 +1,13 @@
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { Sports } from '@/constants/sports';
-import { ONE_HOUR_AS_MS } from '@/constants/time';
+import { ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { WonCardRecord } from '@/records/gameweekRewards';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchLandingPage, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
+import { getWatchlists } from '@/store/watchlists/listOperations';
+import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -26,6 +28,7 @@ import {
 } from './operations';
 import { fetchLandingPageRewardsForGameweek as rewardsFetched } from './operationTypes';
 import {
+  setGameweekCenterRewardsFilters,
   setGameweekCenterRewardsSelectedTournamentShortId,
   setGameweekCenterRewardsSortOrder,
   setSearchByNameEnabled,
@@ -161,6 +164,31 @@ test('what is sent later comes with the next visit, and all of it anew some hour
   jest.setSystemTime(TEST_NOW + 9 * ONE_HOUR_AS_MS); // their cards have other values by then
   for (const _ of [1, 2]) await store.dispatch(loadGameweekRewards(CARDS));
   expect(asked()).toHaveLength(before + 6);
+});
+
+test('what a watchlist filters comes anew once another player is in it, also where some were shown', async () => {
+  const store = newStore();
+  await store.dispatch(getWatchlists());
+  const visit = async () => {
+    const before = asked().length;
+    await store.dispatch(loadGameweekRewards(CARDS));
+    return [asked().length - before, selectFilteredRewards(store.getState()).flatMap(({ cards }) => cards).length];
+  };
+  await visit();
+  const winners = selectFilteredRewards(store.getState()).flatMap(({ cards }) => cards);
+  store.dispatch(setGameweekCenterRewardsFilters({ watchlists: ['w0003'] }));
+  const visits = [];
+  for (const [minute, { card }] of winners.slice(0, 2).entries()) {
+    jest.setSystemTime(TEST_NOW + (minute + 1) * ONE_MINUTE_AS_MS);
+    await store.dispatch(togglePlayerInWatchlist(card.PlayerId!, 'w0003'));
+    visits.push(await visit(), await visit());
+  }
+  expect(visits).toEqual([
+    [1, 1],
+    [0, 1],
+    [1, 2],
+    [0, 2],
+  ]);
 });
 
 test('a list that an answer leaves out is asked for again at the next visit, and nothing else before it', async () => {

@@ -20,9 +20,12 @@ interface Answer {
 export const fetchCompetitionsAvailable = operationType<Answer & { competitions: RewardCompetitionRecord[] }, Question>(
   'rewards/competitionsFetched',
 );
-/** What was won in the chosen tournament. `question` is the address that gave it; `sent` and `askedAt` as in the records. */
+/** What was won in the chosen tournament. `question` is the address that gave it; what follows it is as in the records. */
 export const fetchLandingPageRewardsForGameweek = operationType<
-  Answer & { question?: string; sent?: number; askedAt?: number; cards: WonCardRecord[]; boxes: WonBoxRecord[] },
+  Answer & { question?: string; sent?: number; askedAt?: number; watched?: string } & {
+    cards: WonCardRecord[];
+    boxes: WonBoxRecord[];
+  },
   Question
 >('rewards/cardsRewardsFetched');
 export const fetchLandingPageRewardsBreakdownForGameweek = operationType<

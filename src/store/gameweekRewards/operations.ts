@@ -8,6 +8,7 @@ import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelec
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
 import { isOldAnswer } from '@/utils/isOldAnswer';
@@ -67,18 +68,25 @@ const getListEndpoint = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   return `${GET_GAMEWEEK_CENTER_REWARDS}/${path.map(encodeURIComponent).join('/')}?${getQuery(state, tab)}`;
 };
 
+/** Players come into the watchlists of its filter, and leave them. */
+const selectWatched = (state: RootState, tab: GameweekCenterRewardsTabs) =>
+  (tab === CARDS ? cardsFilters : boxesFilters)
+    .selectInForce(state)
+    .watchlists.map((id) => selectWatchlistById(state, id)?.updated)
+    .join();
+
 export const fetchLandingPageRewardsForGameweek = operation(
   types.fetchLandingPageRewardsForGameweek,
   async ({ tab }, { dispatch, getState, rejectWithValue }) => {
     const gameweekId = selectGameweekId(getState());
     const endpoint = getListEndpoint(getState(), tab);
-    const [sent, askedAt] = [selectSentCount(getState()), Date.now()];
+    const known = { sent: selectSentCount(getState()), askedAt: Date.now(), watched: selectWatched(getState(), tab) };
     dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
     const answer = recordOf(await QBApi<GameweekRewardsAnswer>({ endpoint }));
     if (!answer) return rejectWithValue('No rewards');
     const cards = entriesWith(answer.rewards, 'card', 'player');
     const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
-    return { cards, boxes, gameweekId, tab, question: endpoint, sent, askedAt };
+    return { cards, boxes, gameweekId, tab, question: endpoint, ...known };
   },
   {
     question: ({ tab }) => `rewards ${tab}`,
@@ -103,7 +111,7 @@ export const reloadGameweekCenterRewards =
 export const loadGameweekRewards =
   (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const { stats, list, question, sent, askedAt } = selectRewardsOfTab(getState(), tab);
+    const { stats, list, question, sent, askedAt, watched } = selectRewardsOfTab(getState(), tab);
     const quietly = !!question && (sent !== selectSentCount(getState()) || isOldAnswer(askedAt));
     if (!stats?.stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
     // Chosen in an earlier run, some of them may be gone.
@@ -113,7 +121,8 @@ export const loadGameweekRewards =
     const wanted = getListEndpoint(getState(), tab);
     const { asking, failed } = getState().gameweekCenterRewardsPref;
     if (failed[tab] || ![question, asking[tab]].includes(wanted)) return dispatch(reloadGameweekCenterRewards(tab));
-    const isDue = quietly || !list?.length; // an answer may have left it out
+    const isOutdated = quietly || watched !== selectWatched(getState(), tab);
+    const isDue = isOutdated || !list?.length; // an answer may have left it out
     return isDue && !asking[tab] ? dispatch(fetchLandingPageRewardsForGameweek({ tab, quietly: true })) : undefined;
   };
 

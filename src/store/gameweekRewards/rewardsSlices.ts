@@ -47,8 +47,8 @@ const listenFor =
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { payload }) => {
         if (payload.tab !== tab) return;
-        const { question, sent, askedAt } = payload;
-        const changes = { ...getList(payload), question, sent, askedAt };
+        const { question, sent, askedAt, watched } = payload;
+        const changes = { ...getList(payload), question, sent, askedAt, watched };
         merge(state as EntityState<Own, string>, payload.gameweekId, changes);
       });
   };
