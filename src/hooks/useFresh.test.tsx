@@ -95,6 +95,23 @@ test('what fails on a return is tried again soon, then less and less often', asy
   expect(counts).toEqual([0, 0, 1, 0, 1, 0, 1, 1, 0]);
 });
 
+test('what is asked for on a return is not asked for again by a timer of the phone’s sleep', async () => {
+  jest.useFakeTimers();
+  let asked = 0;
+  const Screen = () => {
+    useFresh(() => (asked += 1), 60 * SECOND);
+    return null;
+  };
+  render(<Screen />);
+  const counts: number[] = [];
+  for (const step of [wait(59.9), leave, sleep(600), comeBack, wait(0.1), wait(60), leave, comeBack, wait(60)]) {
+    asked = 0;
+    await act(async () => step());
+    counts.push(asked);
+  }
+  expect(counts).toEqual([0, 0, 0, 1, 0, 1, 0, 0, 1]);
+});
+
 test('an auction is asked for until an answer has come after its end', async () => {
   jest.useFakeTimers();
   const end = new Date(Date.now() + 20 * SECOND).toISOString();

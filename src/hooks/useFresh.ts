@@ -22,6 +22,9 @@ const useIsOnTop = () => {
  */
 const FIRST_RETRY = GW_CENTER_PULL_TO_REFRESH_COOLDOWN + 3000;
 
+/** In milliseconds. A phone that wakes tells of the manager's return, and right after it runs the timers of its sleep. */
+const SAME_MOMENT = 500;
+
 /** What it gives, or promises, tells whether it failed: see `isFailure`. Nothing stands for no question. */
 type Ask = () => unknown;
 
@@ -63,6 +66,7 @@ export const useFresh = (ask: Ask, interval: number, { when = true, isAsked = fa
 
   useEffect(() => {
     const timer = setInterval(() => {
+      if (Math.abs(Date.now() - askedAt.current) < SAME_MOMENT) return;
       isDue.current = true;
       void refresh();
     }, pause);
