@@ -71,12 +71,19 @@ test('a ranking grows by batches until an empty one, and lists each lineup once'
   expect(entries.filter(({ manager }) => manager.Slug === 'marie-orvelin')).toHaveLength(2);
 });
 
-test('a search asks for nothing', async () => {
+test('a search asks for nothing, but "Retry" below what it finds does, once', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(fetchLeaderboard());
   store.dispatch(setSearchByNameInput('marie'));
   await store.dispatch(addNextLeaderboardBatch());
   expect(ranks()).toEqual(['1-50']);
+
+  store.dispatch(setSearchByNameInput(''));
+  api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
+  await store.dispatch(addNextLeaderboardBatch());
+  store.dispatch(setSearchByNameInput('marie'));
+  for (let i = 0; i < 2; i++) await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks()).toEqual(['1-50', '51-101', '51-101']);
 });
 
 test('a search has seen every line once a batch is not full', async () => {

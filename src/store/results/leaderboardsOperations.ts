@@ -104,9 +104,12 @@ export const addNextLeaderboardBatch = operation(
     follows: QUESTION,
     dependsOn,
     condition: (_, { getState }) => {
-      const { leaderboardData, endReached, isLoadingMore, loading, searchByNameInput } = getState().leaderboards;
-      // A search looks at the lines that are there. What it finds ends soon, and would ask for batch after batch.
-      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading && !searchByNameInput;
+      const { leaderboardData, endReached, isLoadingMore, loading } = getState().leaderboards;
+      const { searchByNameInput, hasMoreFailed } = getState().leaderboards;
+      // A search looks at the lines that are there. What it finds ends soon, and would ask for batch after batch: only
+      // "Retry" asks for one.
+      const mayAsk = !searchByNameInput || hasMoreFailed;
+      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading && mayAsk;
     },
   },
 );
