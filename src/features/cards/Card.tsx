@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useGoBack } from '@/hooks/useGoBack';
+import { useLeave } from '@/hooks/useLeave';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { CardMainComponent } from './card/CardMainComponent';
@@ -18,17 +17,12 @@ const chooseContent = ({ auctionId, cardId, instantBuyId, offerId }: CardParamet
 
 /** One card, or what it is for sale in; nothing without an id. */
 export const Card = ({ route }: ScreenProps<'Card'>) => {
-  const goBack = useGoBack();
   const { BottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
     noHandle: true,
     enableDynamicSizing: false,
   });
   const content = chooseContent(route.params ?? {});
-  // A route that shows nothing would still lie over the app and catch every press.
-  const isEmpty = !content;
-  useEffect(() => {
-    if (isEmpty) goBack();
-  }, [goBack, isEmpty]);
+  useLeave(!content);
   return content && <BottomSheet>{content}</BottomSheet>;
 };

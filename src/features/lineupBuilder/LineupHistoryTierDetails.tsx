@@ -1,7 +1,8 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useLeave } from '@/hooks/useLeave';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayNumberOrDash } from '@/i18n/displayValues';
@@ -80,10 +81,7 @@ export const LineupHistoryTierDetails = ({ route }: ScreenProps<'LineupHistoryTi
   const goBack = useGoBack();
   const { gameweekSelected, lineupPerformance } = route.params ?? {};
   const onClose = () => goBack();
-  // A gameweek without a lineup: nothing to show, and nothing may lie over the app.
-  useEffect(() => {
-    if (!lineupPerformance) goBack();
-  }, [lineupPerformance, goBack]);
+  useLeave(!lineupPerformance); // a gameweek without a lineup
   return lineupPerformance && <Details gameweek={gameweekSelected} performance={lineupPerformance} onClose={onClose} />;
 };
 

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useLeave } from '@/hooks/useLeave';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { CompetitionTeamRecord } from '@/records/lineupBuilder';
@@ -16,11 +15,7 @@ export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'Cre
   const { knownCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   const competition = knownCompetitions.find(({ id }) => id === params.selectedCompetitionId);
   const close = () => goBack();
-  // The next gameweek has others. A covered sheet goes once it is seen again: empty as it is, it would catch every press.
-  const isDue = useIsFocused() && !competition;
-  useEffect(() => {
-    if (isDue) goBack();
-  }, [goBack, isDue]);
+  useLeave(!competition); // the next gameweek has others
   if (!competition) return null;
   return (
     <BottomSheetListSelectorInModal

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useLeave } from '@/hooks/useLeave';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
@@ -88,10 +88,7 @@ export const LineupBuilderPreferences = () => {
     backgroundColorRef: 'surfaceContainerHigh',
     onClose: leave,
   });
-  // Without a lineup there is nothing to set, and nothing on the screen that would lead back.
-  useEffect(() => {
-    if (!isKnown) goBack();
-  }, [isKnown, goBack]);
+  useLeave(!isKnown); // without a lineup there is nothing to set
   if (!isKnown) return null;
   return (
     <BottomSheet
