@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ListHandle } from '@/store/lists/listHandle';
 import { useAppSelector } from '@/store/store';
-import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { selectWhenWatchlistsChanged } from '@/store/watchlists/selectors';
 
 /**
  * Asks a list anew when its filters no longer hold as they were chosen: one of its watchlists was deleted, say, or its
@@ -16,9 +16,7 @@ export const useFiltersInForce = (
   const chosen = useAppSelector(selectFilters);
   const filters: { watchlists?: readonly string[] } = useAppSelector(selectInForce);
   const inForce = JSON.stringify(filters);
-  const updated = useAppSelector((state) =>
-    filters.watchlists?.map((id) => selectWatchlistById(state, id)?.updated).join(),
-  );
+  const updated = useAppSelector((state) => selectWhenWatchlistsChanged(state, filters.watchlists));
   const last = useRef({ chosen, inForce, updated });
   const reload = useEffectEvent(ask);
   const renew = useEffectEvent(refresh);

@@ -8,7 +8,7 @@ import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelec
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
-import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { selectWhenWatchlistsChanged } from '@/store/watchlists/selectors';
 import { debounced } from '@/utils/debounced';
 import { entriesWith } from '@/utils/entriesWith';
 import { isOldAnswer } from '@/utils/isOldAnswer';
@@ -68,12 +68,8 @@ const getListEndpoint = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   return `${GET_GAMEWEEK_CENTER_REWARDS}/${path.map(encodeURIComponent).join('/')}?${getQuery(state, tab)}`;
 };
 
-/** Players come into the watchlists of its filter, and leave them. */
 const selectWatched = (state: RootState, tab: GameweekCenterRewardsTabs) =>
-  (tab === CARDS ? cardsFilters : boxesFilters)
-    .selectInForce(state)
-    .watchlists.map((id) => selectWatchlistById(state, id)?.updated)
-    .join();
+  selectWhenWatchlistsChanged(state, (tab === CARDS ? cardsFilters : boxesFilters).selectInForce(state).watchlists);
 
 export const fetchLandingPageRewardsForGameweek = operation(
   types.fetchLandingPageRewardsForGameweek,

@@ -9,6 +9,9 @@ export const selectWatchlistById = (state: RootState, id: string): WatchlistReco
   state.watchlists.entities[id];
 export const selectWatchlistIsFollowed = (state: RootState, id: string) =>
   selectWatchlistById(state, id)?.isFollowed ?? false;
+/** For what they filter: another text once one of them has changed, since players come into them and leave them. */
+export const selectWhenWatchlistsChanged = (state: RootState, ids: readonly string[] = []) =>
+  ids.map((id) => selectWatchlistById(state, id)?.updated).join();
 
 /** Nothing when no answer has named the player yet: only then is it worth asking. */
 export const selectFavoritePlayer = (state: RootState, playerId: string) =>
