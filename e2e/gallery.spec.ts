@@ -4,7 +4,7 @@ test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
 test('the manager goes through his cards and filters them', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('tab', { name: 'My club' }).click({ delay: 600 }); // by a slow finger
   await page.getByRole('button', { name: 'Gallery management' }).click();
   await page.getByRole('button', { name: 'Filters' }).click();
   await page.getByRole('radio', { name: 'Baseball' }).click();

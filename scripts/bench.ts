@@ -1,6 +1,6 @@
 // `npm run bench`: how much work the app makes of its start, its pages, presses and long lists, beside an empty app that
 // runs in turn with it, in a browser and as phones get it. A busy machine changes little: only the app's own work counts.
-// `npm run bench -- market` measures the presses and lists alone that have "market" in their names.
+// `npm run bench -- auctions` measures the presses and lists alone that have "auctions" in their names.
 import { execSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

@@ -112,18 +112,18 @@ test('what is asked for on a return is not asked for again by a timer of the pho
   expect(counts).toEqual([0, 0, 0, 1, 0, 1, 0, 0, 1]);
 });
 
-test('an auction is asked for until an answer has come after its end', async () => {
+test('an auction is asked for until the server says that it is over, also after its end by this phone’s clock', async () => {
   jest.useFakeTimers();
   const end = new Date(Date.now() + 20 * SECOND).toISOString();
   const refetch = jest.fn();
-  const Screen = ({ answeredAt = 0 }) => {
-    useFreshAuction({ startedTimeStamp: answeredAt, fulfilledTimeStamp: answeredAt, refetch }, end);
+  const Screen = ({ isOver = false }) => {
+    useFreshAuction(refetch, end, isOver);
     return null;
   };
   const { rerender } = render(<Screen />);
   await act(async () => wait(55)());
   expect(refetch).toHaveBeenCalledTimes(4); // three intervals and the end
-  rerender(<Screen answeredAt={Date.now()} />);
+  rerender(<Screen isOver />);
   await act(async () => wait(60)());
   expect(refetch).toHaveBeenCalledTimes(4);
 });

@@ -16,5 +16,5 @@ export const useLeagues = () => {
   const isTurn = useAppSelector(
     (state) => selectCurrentGameweek(state) !== undefined || !selectIsCalendarLoading(state),
   );
-  useFresh(() => dispatch(fetchMissingLists()), ONE_MINUTE_AS_MS, { when: isConnected && isTurn });
+  useFresh(() => dispatch(fetchMissingLists()), ONE_MINUTE_AS_MS, { when: isConnected && isTurn, reason: '' });
 };

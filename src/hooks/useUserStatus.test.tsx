@@ -1,7 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { setUser } from '@/store/user/userSlice';
 import { render } from '@/testing/render';
+import { useLeagues } from './useLeagues';
 import { usePriceInfo } from './usePriceInfo';
 import { useUserStatus } from './useUserStatus';
 
@@ -57,4 +61,21 @@ test('who is refused his profile at the start has it at the second try', async (
   await setSecureStoreKey(SecureStoreKeys.AccessToken, ACCESS_TOKEN);
   const { store } = render(<Root />);
   await waitFor(() => expect(store.getState().user.mainCurrency).toBe('gbp'));
+});
+
+test('what filters offer is asked for at the next sign-in if it was refused as the last one ended', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}, { status: 400 }));
+  const Lists = () => {
+    useLeagues();
+    return null;
+  };
+  const { store } = render(<Lists />);
+  const calendar = { arg: Sports.VexaloFootball, requestId: '' };
+  act(() => void store.dispatch(getAllGameweeksForSport.rejected(undefined, calendar)));
+  for (const isConnected of [true, false, true]) {
+    ask.mockClear();
+    await act(async () => void store.dispatch(setUser({ isConnected })));
+  }
+  expect(ask).toHaveBeenCalledTimes(3);
 });

@@ -55,6 +55,18 @@ test('undo acts and takes the notice away', () => {
   expect(screen.queryByText('Lineup hidden')).toBeNull();
 });
 
+test('a notice waits for the finger that is on its button', () => {
+  hideWith('Lineup hidden', () => {});
+  const undo = screen.getByRole('button', { name: 'Undo' });
+  act(() => jest.advanceTimersByTime(2700));
+  fireEvent(undo, 'pressIn');
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText('Lineup hidden')).not.toBeNull();
+  fireEvent(undo, 'pressOut');
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText('Lineup hidden')).toBeNull();
+});
+
 test('a notice that no longer holds is taken away as soon as it could be read', () => {
   hideWith('Save failed');
   act(() => withdrawSnackbar('Another'));

@@ -20,13 +20,17 @@ export const Snackbar = () => {
   const write = useWrite();
   const bottom = Math.max(DISTANCE_FROM_BOTTOM, useKeyboardHeight() + SPACING.m);
   const [request, setRequest] = useState<SnackbarRequest>();
+  const [held, setHeld] = useState<SnackbarRequest>();
   useEffect(() => hostSnackbar(setRequest), []);
   useEffect(() => {
-    if (!request) return;
-    announceToTheEnd(request.text); // again, where the same is told twice
+    if (request) announceToTheEnd(request.text); // again, where the same is told twice
+  }, [request]);
+  useEffect(() => {
+    // It doesn't go from under a finger, which would undo nothing.
+    if (!request || request === held) return;
     const timer = setTimeout(() => setRequest(undefined), DURATION);
     return () => clearTimeout(timer);
-  }, [request]);
+  }, [held, request]);
 
   if (!request) return null;
   const { text, undoAction, forceDark } = request;
@@ -45,7 +49,13 @@ export const Snackbar = () => {
           {text}
         </Body>
         {undoAction && (
-          <ThemedPressableAnimatedOpacity role="button" hitSlop={HIT_SLOP_PLUS_TEN} onPress={undo}>
+          <ThemedPressableAnimatedOpacity
+            role="button"
+            hitSlop={HIT_SLOP_PLUS_TEN}
+            onPressIn={() => setHeld(request)}
+            onPressOut={() => setHeld(undefined)}
+            onPress={undo}
+          >
             <Label size="large" colorRef="inversePrimary" forceDark={forceDark}>
               {write('gwCenter.lineups.undo')}
             </Label>

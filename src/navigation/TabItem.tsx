@@ -32,7 +32,7 @@ interface TabItemProps extends BottomTabBarButtonProps {
   icon?: IconName;
 }
 
-export const TabItem = ({ title, icon, 'aria-selected': focused = false, onPress, onLongPress }: TabItemProps) => {
+export const TabItem = ({ title, icon, 'aria-selected': focused = false, onPress }: TabItemProps) => {
   const colorRef = focused ? 'primary' : 'onSurfaceVariant';
   return (
     <ThemedPressableAnimatedOpacity
@@ -40,7 +40,6 @@ export const TabItem = ({ title, icon, 'aria-selected': focused = false, onPress
       aria-label={title}
       aria-selected={focused}
       onPress={onPress}
-      onLongPress={onLongPress}
       viewStyle={styles.item}
     >
       {icon ? <Icon name={icon} colorRef={colorRef} /> : <ManagerPicture focused={focused} />}

@@ -3,8 +3,10 @@ import { Keyboard } from 'react-native';
 import { windowMetrics } from './windowMetrics';
 
 let height = 0;
+let goneAt = -Infinity;
 const listeners = new Set<() => void>();
 const change = (next: number) => {
+  if (height && !next) goneAt = performance.now();
   height = next;
   listeners.forEach((listener) => listener());
 };
@@ -24,3 +26,6 @@ const subscribe = (listener: () => void) => {
 
 /** How much the keyboard covers of the foot of the upright window, which stays as high as it is. */
 export const useKeyboardHeight = () => useSyncExternalStore(subscribe, () => height);
+
+/** For how long the keyboard has been gone, in milliseconds. What stood on it sinks at first. */
+export const getTimeWithoutKeyboard = () => performance.now() - goneAt;

@@ -1,2 +1,3 @@
 /** Browsers make the page smaller. */
 export const useKeyboardHeight = () => 0;
+export const getTimeWithoutKeyboard = () => Infinity;

@@ -11,7 +11,7 @@ export const debounced = <Arguments extends unknown[]>(
   keyOf: (...args: Arguments) => string = () => '',
 ) => {
   const timers = new Map<string, { end: () => void; timer: ReturnType<typeof setTimeout> }>();
-  return (...args: Arguments) => {
+  const later = (...args: Arguments) => {
     const dropsBefore = drops;
     const key = keyOf(...args);
     const last = timers.get(key);
@@ -28,6 +28,9 @@ export const debounced = <Arguments extends unknown[]>(
     waiting.add(end);
     timers.set(key, { end, timer: setTimeout(end, delay) });
   };
+  /** Runs at once what still waits of this. */
+  later.now = () => timers.forEach(({ end }) => end());
+  return later;
 };
 
 /** Runs at once what still waits: a choice made just before a sign-out is to be saved. */

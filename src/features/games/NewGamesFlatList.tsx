@@ -80,7 +80,8 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
       scrollEnabled={hasRows}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
-      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={pull} />}
+      // iPhones move the content of each list that shows a refresh: only the day in front does.
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing && isFocused} onRefresh={pull} />}
       contentContainerStyle={styles.content}
     />
   );

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT } from '@/api/endpoints';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -9,6 +10,7 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { logInWithQuillbit } from '@/store/user/signIn';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -29,6 +31,15 @@ test('a sport whose calendar could not be had asks for it again, and keeps the t
   await screen.findByText(/^GW 240/);
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   screen.getByRole('tab', { name: 'Lineups', selected: true });
+});
+
+test('out of season a sport without gameweeks tells of no error', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  changeAnswer(GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT, (answer) => void (answer.gameweeks = []));
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  renderScreen('GameweekCenter', GameweekCenterScreen, { store });
+  expect(screen.getByText('This data will be available soon')).toBeTruthy();
 });
 
 test('a pull of the leaderboards asks again for tournaments that could not be had', async () => {

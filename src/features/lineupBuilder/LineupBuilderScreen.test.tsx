@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { lineupBuilderSportUpdated, setLineupBuilderDraftOpenedById } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { fetchDrafts, lineupBuilderSelectedGameweekChanged } from '@/store/lineupBuilder/operationTypes';
 import { createStore } from '@/store/store';
@@ -25,4 +26,13 @@ test('a draft that the manager has closed stays so after a refresh that has fail
   renderScreen('LineupBuilder', LineupBuilderScreen, { store });
   act(() => jest.advanceTimersByTime(ONE_MINUTE_AS_MS));
   expect(store.getState().lineupBuilder.draftOpenedById).toBe('');
+});
+
+test('nobody waits for the drafts of a sport that has no gameweek', () => {
+  const store = createStore();
+  const sport = Sports.VexaloBaseball;
+  store.dispatch(lineupBuilderSportUpdated({ sport }));
+  store.dispatch(getAllGameweeksForSport.fulfilled([], { arg: sport, requestId: '' }));
+  renderScreen('LineupBuilder', LineupBuilderScreen, { store });
+  expect(screen.getByText('This data will be available soon')).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
+import { useLayoutEffect, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { LoadingStates } from '@/constants/filters';
@@ -23,7 +23,7 @@ import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
 import { useIsRealTime } from './useLiveChannel';
 
-const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
+const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; onRefresh: () => Promise<void> }>>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
   [Sports.VexaloBasketball]: LiveBasketBallGame,
   [Sports.VexaloBaseball]: LiveBaseballGame,
@@ -69,12 +69,6 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     when: !!gameId,
     reason: `${sport} ${gameId}`,
   });
-  const [refreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
-    await update();
-    setRefreshing(false);
-  };
 
   const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, never, StackNavigationOptions>>();
   const title = useAppSelector((state) => selectLiveGameName(state, gameId, sport));
@@ -96,7 +90,7 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     <>
       <CustomStatusbar />
       {game && GameView ? (
-        <GameView key={gameId} gameId={gameId} refreshing={refreshing} onRefresh={() => void refresh()} />
+        <GameView key={gameId} gameId={gameId} onRefresh={update} />
       ) : (
         <View style={styles.placeholder}>{getPlaceholder()}</View>
       )}

@@ -5,13 +5,13 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
 
 /** How a view of a live game scrolls, and is pulled down to load it anew. */
 export interface LiveGameScroll {
   /** A game that cannot change any more is not pulled. */
   refreshAllowed: boolean;
-  refreshing: boolean;
-  onRefresh: () => void;
+  onRefresh: () => Promise<unknown>;
   /** Hears how far the view is scrolled. */
   scrollY?: SharedValue<number>;
 }
@@ -23,12 +23,12 @@ export interface LiveGameScroll {
 export const LiveGameContainer = ({
   children,
   refreshAllowed,
-  refreshing,
   onRefresh,
   scrollY,
   style,
 }: LiveGameScroll & { children: ReactNode; style?: ViewStyle }) => {
   const backgroundColor = useThemeColor('surface');
+  const pull = usePullToRefresh(onRefresh);
   return (
     <FollowedScrollView
       scrollY={scrollY}
@@ -37,7 +37,7 @@ export const LiveGameContainer = ({
       bounces={refreshAllowed}
       // Switched off, not left out: phones would draw everything anew, and close what the manager has opened. An iPhone
       // pulls nothing that doesn't bounce.
-      refreshControl={<RefreshControlCustom enabled={refreshAllowed} refreshing={refreshing} onRefresh={onRefresh} />}
+      refreshControl={<RefreshControlCustom enabled={refreshAllowed} {...pull} />}
       style={[styles.container, { backgroundColor }]}
       contentContainerStyle={[listStyles.pullable, { backgroundColor }, style]}
     >

@@ -88,7 +88,7 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
         />
       </View>
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
-        <FoundManagers text={searched} onPick={() => setText('')} />
+        <FoundManagers text={searched.trim()} onPick={() => setText('')} />
       </SheetScrollView>
     </BottomSheet>
   );

@@ -31,9 +31,10 @@ test('managers are searched once the typing pauses; a press picks one and emptie
   store.dispatch(startManagersWatchlist({}));
   renderScreen('NewWatchListModal', NewManagersWatchlist, { params: { isCreation: true }, store });
   const field = await screen.findByRole('searchbox');
-  for (const text of ['a', 'an', 'ane']) fireEvent.changeText(field, text);
+  for (const text of ['a', 'an', 'ane ']) fireEvent.changeText(field, text); // keyboards add a blank
   const found = await screen.findAllByRole('checkbox');
-  expect(api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT')).toHaveLength(1);
+  const asked = api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').map(({ path }) => path);
+  expect(asked).toEqual([expect.stringContaining('query=ane&')]);
 
   fireEvent.press(found[0]!);
   expect(field).toHaveProp('value', '');

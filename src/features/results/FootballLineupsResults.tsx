@@ -38,7 +38,7 @@ export const FootballLineupsResults = () => {
             setText={setText}
             onClose={endSearch}
           />
-          <AutocompleteResults text={text} onPick={endSearch} />
+          <AutocompleteResults text={text.trim()} onPick={endSearch} />
         </>
       ) : (
         <>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { GestureDetector, State } from 'react-native-gesture-handler';
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { announce } from '@/platform/announce';
@@ -42,4 +43,20 @@ test('a second pull keeps what the first one set, also before that is drawn', as
     pull(115, 165);
   });
   expect(onChange).toHaveBeenLastCalledWith(25, 75);
+});
+
+test.each([
+  ['a tap sets a value', true, [[25, 100]]],
+  ['a touch that stops a scrolling page sets none', false, []],
+])('%s', async (_, isLifted, changes) => {
+  const onChange = jest.fn();
+  render(<SliderTrack label="Cost" min={0} max={100} low={0} high={100} onChange={onChange} width={230} />);
+  const { handlerTag, handlers } = screen.UNSAFE_getByType(GestureDetector).props.gesture;
+  const tell = (event: object) => DeviceEventEmitter.emit('onGestureHandlerStateChange', { handlerTag, ...event });
+  await act(async () => {
+    tell({ oldState: State.UNDETERMINED, state: State.BEGAN, x: 65, numberOfPointers: 1 });
+    if (isLifted) handlers.onTouchesUp();
+    tell({ oldState: State.BEGAN, state: State.FAILED });
+  });
+  expect(onChange.mock.calls).toEqual(changes);
 });

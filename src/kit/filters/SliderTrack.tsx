@@ -94,6 +94,7 @@ export const SliderTrack = ({
   const values = useSharedValue<Values>(given);
   const held = useSharedValue<Thumb | null>(null);
   const start = useSharedValue({ ...given, y: 0 });
+  const isLifted = useSharedValue(false);
 
   // After each touch as well: what the caller does not take over goes back.
   const [touches, setTouches] = useState(0);
@@ -120,6 +121,7 @@ export const SliderTrack = ({
     .onBegin(({ x, absoluteY, numberOfPointers }) => {
       if (numberOfPointers > 1) return;
       const { low: from, high: to } = values.get();
+      isLifted.set(false);
       held.set(isRange ? thumbFor(x - THUMB_CONTAINER_WIDTH / 2, from, to, range) : 'low');
       start.set({ low: from, high: to, y: absoluteY });
       place(x);
@@ -131,12 +133,13 @@ export const SliderTrack = ({
         values.set(given);
       } else place(x);
     })
+    .onTouchesUp(() => isLifted.set(true))
     .onFinalize(({ state }) => {
       if (!held.get()) return;
       held.set(null);
-      // A tap fails to become a drag, and counts all the same.
-      if (state === State.CANCELLED) values.set(given);
-      else scheduleOnRN(report, values.get());
+      // A tap fails to become a drag, and counts all the same. On iPhones so does a touch that stops a scrolling page.
+      if (state === State.END || (state === State.FAILED && isLifted.get())) scheduleOnRN(report, values.get());
+      else values.set(given);
     });
 
   const lowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offsetOf(values.get().low, range) }] }));

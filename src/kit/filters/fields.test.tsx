@@ -10,6 +10,7 @@ import { BottomSheetDateRangePicker } from './BottomSheetDateRangePicker';
 import { BottomSheetPriceInput } from './BottomSheetPriceInput';
 import { DatePickerModal } from './DatePickerModal';
 import { OrangeSwitch } from './OrangeSwitch';
+import { renderBottomSheetEmbeddedListItem } from './renderBottomSheetEmbeddedListItem';
 
 test.each([
   [Locales.fr, '12,5', '12,55', '12.55', '12,55'],
@@ -33,6 +34,17 @@ test.each([
   expect(price).toBe(held);
   expect(field.props.value).toBe(after);
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a finger on a row presses none that takes its place', () => {
+  const row = (name: string) => {
+    const item = { name, value: name };
+    return renderBottomSheetEmbeddedListItem({ items: [item], onPressItem: () => {} })({ item, index: 0 });
+  };
+  const { rerender } = render(row('Milo'));
+  const milo = screen.getByRole('button');
+  rerender(row('Hugo'));
+  expect(screen.getByRole('button')).not.toBe(milo);
 });
 
 test.each<[string, [number, number] | undefined, boolean, string]>([

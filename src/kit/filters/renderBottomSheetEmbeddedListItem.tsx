@@ -14,6 +14,7 @@ export const renderBottomSheetEmbeddedListItem =
   <Value,>({ items, selectedItemSelector, ...row }: EmbeddedRows<Value>) =>
   ({ item, index }: { item: ExtendedListOption<Value>; index: number }) => (
     <BottomSheetEmbeddedListItem
+      key={String(item.value)} // a finger that is down as other rows come would press the one that takes the place
       {...row}
       item={item}
       selectedItemsSelector={selectedItemSelector}

@@ -14,6 +14,11 @@ test('Android phones leave selected letters readable', () => {
   expect(selectionColor).toMatch(new RegExp(`^${color}[1-9]`));
 });
 
+test("a finger that scrolls an iPhone's page from a field on brings no keyboard", () => {
+  render(<TextField aria-label="Name" />);
+  expect(screen.getByLabelText('Name').props.rejectResponderTermination).toBe(false);
+});
+
 test('the keyboard of an Android phone goes with a search', () => {
   const { unmount } = render(<SearchBar dynamic searchInput="" setSearchInput={() => {}} />);
   const { blur } = screen.UNSAFE_getByType(TextInput).instance as TextInput;

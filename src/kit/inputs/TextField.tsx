@@ -33,6 +33,8 @@ export const TextField = ({
       allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}
+      // Else an iPhone brings the keyboard after each short scroll, and each swipe to the next page, that begins on the field.
+      rejectResponderTermination={false}
       style={[styles.text, { color }]}
     />
   );

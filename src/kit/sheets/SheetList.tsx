@@ -2,7 +2,7 @@ import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FlashList } from '@/kit/lists/FlashList';
+import { LongList } from '@/kit/lists/LongList';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { useShownPage } from './useShownPage';
@@ -19,7 +19,7 @@ interface SheetListProps<Item> extends Pick<
 /** A long list in a sheet of a fixed height: in one that fits its content, all rows would be drawn at once. */
 export const SheetList = <Item,>({ end, ...list }: SheetListProps<Item>) => (
   <View style={styles.window}>
-    <FlashList
+    <LongList
       {...list}
       renderScrollComponent={useBottomSheetScrollableCreator({
         focusHook: useShownPage,

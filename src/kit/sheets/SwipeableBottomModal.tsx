@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { SLOW_DOUBLE_TAP } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { getTimeWithoutKeyboard } from '@/platform/keyboardHeight';
 import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT, FULL_HANDLE_HEIGHT } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
@@ -36,7 +38,8 @@ export const SwipeableBottomModal = ({
         backgroundColorRef="transparent"
         pressedBackgroundColorRef="transparent"
         disabled={disabledBackdrop}
-        onPress={goBack}
+        // Whoever presses a button where it stood on the keyboard means that, and would lose what was typed.
+        onPress={() => getTimeWithoutKeyboard() > SLOW_DOUBLE_TAP && goBack()}
         viewStyle={StyleSheet.absoluteFill}
       />
       <ThemedView

@@ -36,11 +36,14 @@ import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameS
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
 import { selectGameRow, withStanding } from './standing';
 
-/** The gameweek that a game counts for. Players without a game are shown in the selected one. */
+/** The gameweek that a game counts for; of two that overlap, the selected one. There players without a game are shown. */
 export const selectGameweekOfGame = (state: RootState, sport: Sports, gameId: string) => {
-  if (!gameId) return selectGameweekCenterSelectedGameWeek(state);
+  const selected = selectGameweekCenterSelectedGameWeek(state);
+  if (!gameId) return selected;
   const game = selectGameRow(state, gameId);
-  return game && getCurrentGameweek(selectGameweeksForSport(state, sport), Date.parse(game.GameTime));
+  const gameweeks = selectGameweeksForSport(state, sport);
+  const inOrder = selected?.sport === sport ? [selected, ...gameweeks] : gameweeks;
+  return game && getCurrentGameweek(inOrder, Date.parse(game.GameTime));
 };
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;

@@ -5,6 +5,7 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import type { GameRow } from '@/records/games';
 import { selectCurrentGameweekForSport } from '@/store/gameweeks/calendarSelectors';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchLandingPage } from '@/store/gameweeks/landingPageOperations';
 import { selectLandingPageGames } from '@/store/gameweeks/landingPageSelectors';
@@ -22,7 +23,7 @@ import { onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { changeAnswer } from '@/testing/changeAnswer';
-import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { runDebounced } from '@/utils/debounced';
 import { fetchGames } from './operations';
@@ -31,6 +32,7 @@ import {
   selectBasketballPlayerStatsByGameById,
   selectFilteredGamesToDisplayIds,
   selectGameToDisplayById,
+  selectGameweekOfGame,
   selectSelectedDayIndex,
 } from './selectors';
 import { selectGameRow } from './standing';
@@ -194,4 +196,10 @@ test('points that are taken back are asked for, and the rest of the event is sho
   await store.dispatch(updateGame(gameId, VexaloBasketball));
   await store.dispatch(updateGame(gameId, VexaloBasketball, true));
   expect(shown()?.points).toBe(points);
+});
+
+test('where two gameweeks overlap, a game belongs to the selected one', async () => {
+  const { store, gameId } = await openGames(VexaloFootball);
+  store.dispatch(fullGameweeksReceived([buildGameweek(559, '2026-12-07T21:30:00Z', '2026-12-13T12:00:00Z')]));
+  expect(selectGameweekOfGame(store.getState(), VexaloFootball, gameId)?.GwNumber).toBe(560);
 });

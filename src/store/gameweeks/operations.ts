@@ -41,8 +41,9 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
       sport,
     }),
   );
-  if (!gameweeks.length) return rejectWithValue('No gameweeks');
-  updateGameweeksInAsyncStorage(gameweeks, sport);
+  if (gameweeks.length) updateGameweeksInAsyncStorage(gameweeks, sport);
+  // Out of season, basketball and baseball may have none.
+  else if (!recordOf(result) || sport === Sports.VexaloFootball) return rejectWithValue('No gameweeks');
   return gameweeks;
 });
 

@@ -56,6 +56,11 @@ export const selectAreFootballLineupsKnown = (state: RootState) => {
   return !!gameweekWithoutDrafts && gameweekWithoutDrafts === selectLineupBuilderSelectedGameweekId(state);
 };
 
+/** There is no gameweek to prepare for: the sport's season is over, or has yet to begin. */
+export const selectIsOutOfSeason = (state: RootState) =>
+  !selectLineupBuilderSelectedGameweekId(state) &&
+  selectCalendarAnswer(state, selectLineupBuilderSport(state)) === 'given';
+
 /** The drafts could not be loaded, or the lineups of the current one, or the gameweeks that they belong to. */
 export const selectLineupBuilderHasFailed = (state: RootState) =>
   state.lineupBuilder.hasFailed ||

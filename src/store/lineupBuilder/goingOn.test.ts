@@ -649,12 +649,15 @@ test.each([VexaloFootball, VexaloBasketball] as const)(
     const { dispatch, getState } = await openLineupBuilder(sport);
     const [, draft] = [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())];
     dispatch(draftChosen(draft!.id));
+    const chosen = selectCurrentFootballDraft(getState())?.id;
     api.fault('DELETE_DRAFT', '500');
     const refusal = dispatch(deleteDraft({ draftUniqueId: draft!.id }));
     expect(selectNumberOfDraftsForGameWeek(getState())).toBe(1);
     expect(selectCurrentFootballDraft(getState())?.id).not.toBe(draft!.id);
     await refusal;
     expect(selectNumberOfDraftsForGameWeek(getState())).toBe(2);
+    // Otherwise whoever tries again would remove what is in another one.
+    expect(selectCurrentFootballDraft(getState())?.id).toBe(chosen);
   },
 );
 

@@ -25,6 +25,6 @@ export const updateTeamStats =
   async (dispatch, getState) => {
     if (!gameweek) return undefined;
     const last = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
-    if (last && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return undefined;
+    if (last && Math.abs(Date.now() - Date.parse(last)) <= ONE_HOUR_AS_MS) return undefined;
     return dispatch(fetchTeamsStats({ gameweek }));
   };

@@ -149,6 +149,7 @@ test.each([
   [true, 300_000, true, false],
   [true, 300_001, true, true],
   [false, 300_001, false, false],
+  [false, -1, false, true],
 ])('a game that is over: %s, %d ms old, still changing: %s, is asked for: %s', (hasEnded, age, refreshAllowed, due) => {
   const lastFetchTime = new Date(TEST_NOW - age).toISOString();
   expect(getShouldRefreshGameDetails({ lastFetchTime, hasEnded, refreshAllowed })).toBe(due);

@@ -160,7 +160,8 @@ export const takeBasketballStats =
 
 /** Whether a game is old enough to be asked for again. One that ended long ago never is. */
 export const getShouldRefreshGameDetails = (game?: RefreshableGame) => {
-  if (!game?.lastFetchTime) return true;
+  // A time in the future was left by a clock that was wrong. By the same clock the game may have seemed long over.
+  if (!game?.lastFetchTime || Date.parse(game.lastFetchTime) > Date.now()) return true;
   if (!game.refreshAllowed) return false;
   // One that has ended since lacks the last figures: it is old as soon as a running one.
   const cooldown = game.hasEnded ? GAMES_DETAILS_LONG_REFRESH_COOLDOWN : GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN;

@@ -45,7 +45,7 @@ export const updatePresetsData =
   (forced = false): PlainOperation<void> =>
   (dispatch, getState) => {
     const { lastPresetUpdateTime, presetsAnswer } = getState().marketPage;
-    const isFresh = !!lastPresetUpdateTime && Date.parse(lastPresetUpdateTime) + PRESETS_LIFE >= Date.now();
+    const isFresh = !!lastPresetUpdateTime && Math.abs(Date.now() - Date.parse(lastPresetUpdateTime)) <= PRESETS_LIFE;
     if (forced || (!isFresh && presetsAnswer !== 'awaited')) void dispatch(fetchPresets());
   };
 

@@ -3,6 +3,7 @@ import { POST_GAME_NOTIFICATIONS_ENDPOINT, SET_GAME_NOTIFICATIONS_ENDPOINT } fro
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameNotification } from '@/constants/notifications';
+import { isAppActive, onAppStateChange } from '@/platform/appState';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
@@ -95,6 +96,11 @@ const saveSoon = debounced(
   DEBOUNCE_FILTER_TIME,
   (gameId) => gameId,
 );
+// Out of sight Android runs no timers: what was switched just before would be saved at the return, if at all.
+onAppStateChange(() => {
+  if (!isAppActive()) saveSoon.now();
+});
+
 /** Saves what shows of a game, once the manager has stopped changing it. */
 export const debouncedUpdateGameNotification =
   (gameId: string): PlainOperation<void> =>

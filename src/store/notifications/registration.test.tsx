@@ -1,9 +1,14 @@
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
+import { comeToFront } from '@/testing/appState';
+import { setUnsaved } from './gameNotificationsSlice';
+import { debouncedUpdateGameNotification } from './gameOperations';
 import { setToken } from './notificationsSlice';
 import { refreshNotificationSettings, registerUnasked } from './operations';
+import { settingsOf } from './settingsOf';
 
 let mockGiveToken = (_token: { data: string } | Promise<never>) => {};
+jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
@@ -54,4 +59,13 @@ test("the settings find the market's notifications on though the push service fa
   mockGiveToken(Promise.reject(new Error('No push service')));
   expect(await after(1000)).toEqual([false, true, 'known']);
   expect(store.getState().notifications.areMarketNotificationsAllowed).toBe(true);
+});
+
+test('what has just been switched of a game is saved as the app is left, where no timer runs', async () => {
+  const { store, after } = begin();
+  store.dispatch(setUnsaved({ id: 'f1', unsaved: settingsOf(() => true) }));
+  store.dispatch(debouncedUpdateGameNotification('f1'));
+  comeToFront(false);
+  await after(0);
+  expect(fetch).toHaveBeenLastCalledWith(expect.stringContaining('setupNotifications'), expect.anything());
 });

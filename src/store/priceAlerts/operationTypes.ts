@@ -13,6 +13,7 @@ export const getPlayerPriceAlerts = queryType<PriceAlertsAnswer, { playerId: str
 /** Answers with the players that the typed text finds. */
 export const searchPlayerToCreatePriceAlert = operationType<{
   results: { player?: AutocompleteResultRecord[] | null };
+  text: string;
 }>('priceAlerts/searchPlayerToCreatePriceAlert');
 
 export const createPriceAlert = operationType<void, { playerId: string }>('priceAlerts/createPriceAlert');

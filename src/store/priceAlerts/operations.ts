@@ -35,9 +35,9 @@ export const searchPlayerToCreatePriceAlert = operation(
   async (_, { getState, rejectWithValue }) => {
     const text = getState().priceAlertForm.searchPlayerForPriceAlertInput;
     if (!text) return rejectWithValue('No text');
-    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}&type=player&sport=vl_football&limit=10`;
+    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text.trim())}&type=player&sport=vl_football&limit=10`;
     const results = recordOf(await QBApi<object>({ api: apiConfig.searchApi, endpoint }));
-    return results ? { results } : rejectWithValue('No answer');
+    return results ? { results, text } : rejectWithValue('No answer');
   },
   { question: 'playerForPriceAlert' },
 );

@@ -43,9 +43,11 @@ export const priceAlertFormSlice = createSlice({
       .addCase(searchPlayerToCreatePriceAlert.pending, (state) => {
         state.hasSearchFailed = false;
       })
-      .addCase(searchPlayerToCreatePriceAlert.fulfilled, (state, { payload }) => {
+      .addCase(searchPlayerToCreatePriceAlert.fulfilled, (state, { payload: { results, text } }) => {
+        const { searchPlayerForPriceAlertInput: typed } = state;
+        const found = results.player ?? [];
         // The search may have been closed meanwhile.
-        if (state.searchPlayerForPriceAlertInput) state.searchPlayerResults = payload.results.player ?? [];
+        if (typed && (found.length || typed === text)) state.searchPlayerResults = found;
       })
       .addCase(searchPlayerToCreatePriceAlert.rejected, (state) => {
         state.hasSearchFailed = !!state.searchPlayerForPriceAlertInput;

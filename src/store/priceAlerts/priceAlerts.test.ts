@@ -273,6 +273,14 @@ test('a player is searched for when the typing stops, whatever is typed', async 
   expect(now(form.selectSearchPlayerForPriceAlertResults)?.[0]).toMatchObject({ item_name: "Callum O'Drannick" });
   expect(asked()).toHaveLength(2);
 
+  // Nobody found by an older text says nothing of what is typed by now.
+  store.dispatch(setSearchPlayerForPriceAlertInput('zzz'));
+  const nobody = store.dispatch(operations.searchPlayerToCreatePriceAlert());
+  store.dispatch(cleanSearchPlayerToCreatePriceAlert());
+  store.dispatch(setSearchPlayerForPriceAlertInput('drannick'));
+  await nobody;
+  expect(now(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
+
   // An answer that comes after the search was closed isn't there when it opens again.
   const late = store.dispatch(operations.searchPlayerToCreatePriceAlert());
   store.dispatch(cleanSearchPlayerToCreatePriceAlert());

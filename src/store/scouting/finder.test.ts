@@ -34,7 +34,7 @@ const type = (store: ReturnType<typeof begin>, text: string) =>
 test('while one types a single question goes out, and none once the search is left', async () => {
   const store = begin();
   const asked = () => api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').map(({ path }) => path);
-  type(store, 'ars & mil');
+  type(store, 'ars & mil '); // keyboards add a blank
   expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
   await until(() => asked().length > 0);
   expect(asked()).toEqual([expect.stringContaining('query=ars%20%26%20mil&type=player&type=team')]);

@@ -25,7 +25,7 @@ export const searchPlayerWithAutocomplete = operation(
   types.searchPlayerWithAutocomplete,
   async (_, { getState, rejectWithValue }) => {
     const text = selectPlayerFinderInputValue(getState());
-    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}&type=player&type=team`;
+    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text.trim())}&type=player&type=team`;
     const results = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
     if (!results) return rejectWithValue('No answer');
     const named = Object.entries(results).map(([type, found]) => [type, entriesWith(found, 'item_id')]);
@@ -54,7 +54,7 @@ export const leaveAutocomplete = (): PlainOperation<void> => (dispatch) => {
 const findByName = operation(
   types.searchPlayerByName,
   async (_, { getState, rejectWithValue }) => {
-    const endpoint = GET_SEARCH_PLAYER_ENDPOINT + encodeURIComponent(selectPlayerFinderInputValue(getState()));
+    const endpoint = GET_SEARCH_PLAYER_ENDPOINT + encodeURIComponent(selectPlayerFinderInputValue(getState()).trim());
     return recordOf(await QBApi<PlayersFoundByNameAnswer>({ endpoint })) ?? rejectWithValue('No answer');
   },
   { question: 'playersByName' },
@@ -62,7 +62,7 @@ const findByName = operation(
 /** Shows everyone who is called what is typed. */
 export const searchPlayerByName = (): PlainOperation => async (dispatch, getState) => {
   dispatch(leaveAutocomplete());
-  if (!selectPlayerFinderInputValue(getState())) return;
+  if (!selectPlayerFinderInputValue(getState()).trim()) return;
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
   await dispatch(findByName());
 };

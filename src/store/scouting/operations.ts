@@ -106,8 +106,8 @@ export const getTrendingPlayers = operation(
 const isOverviewOld = ({ scoutPlayers }: RootState) => {
   const { overviewLastUpdated, performers, trendingPlayers } = scoutPlayers;
   const isWhole = performers.flat().length >= POSITIONS_ORDER.length * FEATURED_PERFORMERS_BY_POSITION;
-  const end = Date.parse(overviewLastUpdated) + OVERVIEW_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS;
-  return !isWhole || !trendingPlayers.length || !(Date.now() < end);
+  const age = Math.abs(Date.now() - Date.parse(overviewLastUpdated));
+  return !isWhole || !trendingPlayers.length || !(age < OVERVIEW_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS);
 };
 
 /** Loads its three parts at once. Gives whether the first two are there, and the end of the third. */

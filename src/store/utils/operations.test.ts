@@ -25,6 +25,7 @@ test('rates are asked for again when they are older than ten minutes, and outliv
   expect([await asks(10 * ONE_MINUTE_AS_MS), selectPriceInfo(store.getState())]).toEqual([false, held]);
   api.fault('GET_PRICE_INFO_ENDPOINT', 'emptyBody');
   expect([await asks(1), selectPriceInfo(store.getState())]).toEqual([true, held]);
+  expect([await asks(1), await asks(-60 * ONE_MINUTE_AS_MS)]).toEqual([true, true]); // the clock is put right
 });
 
 test('the splash screen is hidden once, or again when the phone has refused', async () => {

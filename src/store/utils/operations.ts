@@ -24,7 +24,7 @@ export const getPriceInfo = (): PlainOperation<Promise<boolean>> => async (dispa
 /** Asks for the rates when there are none, or old ones. Gives whether there are fresh ones. */
 export const updatePriceInfo = (): PlainOperation<Promise<boolean>> => async (dispatch, getState) => {
   const { priceInfo, priceInfoLastUpdateTime } = getState().utils;
-  const isFresh = Date.parse(priceInfoLastUpdateTime) >= Date.now() - PRICE_INFO_LIFE;
+  const isFresh = Math.abs(Date.now() - Date.parse(priceInfoLastUpdateTime)) <= PRICE_INFO_LIFE;
   return (!!priceInfo && isFresh) || dispatch(getPriceInfo());
 };
 

@@ -110,7 +110,7 @@ export const changeLists =
   };
 
 const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>
-  !scoutWatchlists.lastRefresh || Date.now() >= Date.parse(scoutWatchlists.lastRefresh) + age;
+  !scoutWatchlists.lastRefresh || Math.abs(Date.now() - Date.parse(scoutWatchlists.lastRefresh)) >= age;
 
 /** For when the manager comes to his lists, or to the community's beside them. */
 export const updateWatchlists = (): PlainOperation<unknown> => (dispatch, getState) =>

@@ -53,7 +53,7 @@ export const closeWatchlistPage =
 export const searchPlayerForWatchlist = (): PlainOperation => async (dispatch, getState) => {
   const text = selectPlayerForWatchlistSearchQuery(getState());
   if (!text) return void dispatch(setPlayersFoundWithAutocomplete([]));
-  const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text);
+  const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text.trim());
   const found = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
   const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== text;
   if (!isOutdated) dispatch(setPlayersFoundWithAutocomplete(found ? entriesWith(found.player, 'item_id') : null));

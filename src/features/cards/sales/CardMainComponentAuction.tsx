@@ -13,7 +13,8 @@ export const CardMainComponentAuction = () => {
   const { auctionId = '', closeModal } = useCardRoute();
   // What is held from a minute ago shows at once, but others may have bid since.
   const request = useGetAuctionDetailsQuery({ auctionId }, { refetchOnMountOrArgChange: true });
-  useFreshAuction(request, request.data?.auction.EndingAt);
+  const { EndingAt, EndingDate } = request.data?.auction ?? {};
+  useFreshAuction(request.refetch, EndingAt, !!EndingDate);
   const entry = request.data?.card;
   const playerId = entry?.player?.PlayerId ?? '';
   // Brings the prices too.

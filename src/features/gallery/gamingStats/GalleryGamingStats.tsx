@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
 import { useBatches } from '@/features/gallery/useBatches';
-import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
@@ -9,6 +8,7 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
 import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { useGetGalleryGamingStatsQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';

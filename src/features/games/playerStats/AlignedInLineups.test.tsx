@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
@@ -14,7 +14,9 @@ import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
+import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 import { AlignedInLineups } from './AlignedInLineups';
+import { FootballPlayerStatsModal } from './FootballPlayerStatsModal';
 
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 
@@ -75,4 +77,17 @@ test('for a rival’s player the rival’s lineups are asked for, and for one’
   const rival = 'lucas-quincissac-167';
   show(store, { ...playerStats, id: playerStats.id + rival });
   await waitFor(() => expect(asked()).toEqual(['marie-orvelin', rival]));
+});
+
+test('a lineup that is opened while the last one still slides away stays', async () => {
+  const { store, playerStats } = await seeResults(GameStatus.playing);
+  const { id, gameId, playerId, lineups } = playerStats;
+  const params = { gameId, playerId, playerStatsByGameId: id };
+  renderScreen('FootballPlayersStats', FootballPlayerStatsModal, { store, params });
+  const open = async () => fireEvent.press((await screen.findAllByText(lineups[0]!.competition.DisplayName))[0]!);
+  await open();
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await open();
+  await act(() => new Promise((end) => setTimeout(end, 2 * MODAL_PUSH_TRANSITION_DELAY)));
+  expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
 import { SheetPages } from '@/kit/sheets/SheetPages';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -26,15 +26,17 @@ export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayers
       dispatch(resetStatsModal());
     },
   });
+  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
   const openLineup = () => {
+    clearTimeout(end.current);
     snapToIndex(0);
     setPage(1);
   };
   const leaveLineup = () => {
     snapToIndex(1);
     setPage(0);
-    // It is still seen while it slides away.
-    setTimeout(() => dispatch(resetStatsModal()), MODAL_PUSH_TRANSITION_DELAY);
+    // It is still seen while it slides away, and another one may be chosen meanwhile.
+    end.current = setTimeout(() => dispatch(resetStatsModal()), MODAL_PUSH_TRANSITION_DELAY);
   };
   return (
     <BottomSheet>

@@ -19,7 +19,7 @@ const openInning = () => {
     hear('mlb_live_new_pitch', { game_id: '12', at_bat_id: description, pitch: { id: '1', type: 'pitch' } });
   }
   const page = (refreshAllowed: boolean) => (
-    <LiveGameContainer refreshAllowed={refreshAllowed} refreshing={false} onRefresh={() => {}}>
+    <LiveGameContainer refreshAllowed={refreshAllowed} onRefresh={async () => {}}>
       <LastPlaysSectionList gameId="12" />
     </LiveGameContainer>
   );

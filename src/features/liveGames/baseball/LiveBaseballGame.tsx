@@ -20,7 +20,7 @@ import { GameSummary } from './GameSummary';
 import { HeaderCustomTitle } from './HeaderCustomTitle';
 import { LastPlaysSectionList } from './LastPlaysSectionList';
 
-interface LiveBaseballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onRefresh'> {
+interface LiveBaseballGameProps extends Pick<LiveGameScroll, 'onRefresh'> {
   gameId: string;
 }
 

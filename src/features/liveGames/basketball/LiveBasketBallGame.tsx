@@ -22,7 +22,7 @@ import { BasketballPlayersOnField } from './BasketballPlayersOnField';
 import { BasketballTeamStats } from './BasketballTeamStats';
 import { PlayByPlayContainer } from './PlayByPlayContainer';
 
-interface LiveBasketBallGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onRefresh'> {
+interface LiveBasketBallGameProps extends Pick<LiveGameScroll, 'onRefresh'> {
   gameId: string;
 }
 

@@ -43,7 +43,7 @@ const PAGES = [
   { title: 'gwCenter.liveGame.players', page: players },
 ] as const;
 
-interface LiveFootballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onRefresh'> {
+interface LiveFootballGameProps extends Pick<LiveGameScroll, 'onRefresh'> {
   gameId: string;
 }
 

@@ -9,6 +9,7 @@ import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -23,14 +24,9 @@ import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
 const TITLE = 'title';
 
 /** What happened in a game, in words. */
-export const PlaysSections = ({
-  gameId,
-  refreshAllowed,
-  refreshing,
-  onRefresh,
-  scrollY,
-}: LiveGameScroll & { gameId: string }) => {
+export const PlaysSections = ({ gameId, refreshAllowed, onRefresh, scrollY }: LiveGameScroll & { gameId: string }) => {
   const write = useWrite();
+  const pull = usePullToRefresh(onRefresh);
   const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
   const rows: (FootballCommentaryEntryRecord | typeof TITLE)[] = commentary.length ? [TITLE, ...commentary] : [];
   return (
@@ -48,9 +44,7 @@ export const PlaysSections = ({
         )
       }
       renderScrollComponent={animateHeaderOnScroll(scrollY)}
-      refreshControl={
-        refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
-      }
+      refreshControl={refreshAllowed ? <RefreshControlCustom {...pull} /> : undefined}
       ListEmptyComponent={<SmallEmptyState icon="message" text={write('gameDetails.sections.noCommentaries')} />}
       contentContainerStyle={styles.list}
     />

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AuctionStatus } from '@/constants/market';
 import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoading';
 import { useFreshAuction } from '@/hooks/useFreshAuction';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -19,9 +20,8 @@ import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBun
 export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
   const write = useWrite();
   const goBack = useGoBack();
-  const request = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
-  const { data: bundle, isFetching, refetch } = request;
-  useFreshAuction(request, bundle?.auction.EndingAt);
+  const { data: bundle, isFetching, refetch } = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
+  useFreshAuction(refetch, bundle?.auction.EndingAt, bundle?.auction.Status === AuctionStatus.ENDED);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
       <BottomSheetHeader title={write('market.bundleDetails')} closeBottomSheet={() => goBack()} />

@@ -40,7 +40,8 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
       <LongList
         data={managers}
         keyExtractor={({ item_id }) => item_id}
-        renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
+        // With a key: a finger that is down as the next answer comes would press who takes the place.
+        renderItem={({ item }) => <AutocompleteResultCard key={item.item_id} item={item} onPick={pick} />}
         contentContainerStyle={{ paddingBottom: useKeyboardHeight() }}
         ListHeaderComponent={
           managers.length ? (

@@ -22,14 +22,14 @@ export const Carousel = <Page,>({ data, keyExtractor, renderItem, index, onPageS
   /** While it moves there by itself, the pages that it passes don't count. */
   const target = useRef<number>(undefined);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef((page) => {
+    shown.current = page;
     if (target.current !== undefined && target.current !== page) return;
     target.current = undefined;
-    shown.current = page;
     onPageShown(page);
   });
   useEffect(() => {
-    if (index === shown.current || index < 0 || index >= data.length) return;
-    target.current = index;
+    if (index === (target.current ?? shown.current) || index < 0 || index >= data.length) return;
+    target.current = index === shown.current ? undefined : index; // back to where it was it passes none
     list.current?.scrollToIndex({ index, animated: true });
   }, [data.length, index]);
   return (
@@ -46,7 +46,9 @@ export const Carousel = <Page,>({ data, keyExtractor, renderItem, index, onPageS
       onViewableItemsChanged={onViewableItemsChanged}
       viewabilityConfig={viewabilityConfig}
       onScrollBeginDrag={() => {
+        if (target.current === undefined) return;
         target.current = undefined;
+        onPageShown(shown.current);
       }}
       horizontal
       pagingEnabled

@@ -40,7 +40,9 @@ const renderItem = ({ item }: { item: Item }) => {
         {item}
       </Title>
     );
-  return 'item_id' in item ? <AutocompleteResultCard item={item} /> : <PlayerFoundByNameCard playerWithTeam={item} />;
+  if (!('item_id' in item)) return <PlayerFoundByNameCard playerWithTeam={item} />;
+  // With a key: a finger that is down as the next answer comes would press who takes the place.
+  return <AutocompleteResultCard key={keyOf(item)} item={item} />;
 };
 const typeOf = (item: Item) => (typeof item === 'string' ? 'title' : 'row');
 const Separator = () => <View style={styles.separator} />;

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { CardSerial } from '@/features/gallery/transactions/CardSerial';
@@ -28,7 +29,8 @@ export const PlayerCard = ({ card, player }: PlayerCardProps) => {
   const getBonus = useGetBonus();
   const push = useNavigationPush();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  // Whoever closes the sheet meanwhile still sees it slide away.
+  useFocusEffect(() => () => clearTimeout(timer.current));
   if (!card || !player) return null;
   const { TokenId: cardId, Power: power, Level: level = '', Exp: experience = '' } = card;
   const open = () => {
