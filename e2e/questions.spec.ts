@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ApiServer } from '../server/server';
 import { expect, test } from './app';
 import { longLists } from './longLists';
+import { openRoute } from './openRoute';
 
 test.use({ as: 'marie' });
 
@@ -91,6 +92,18 @@ for (const [name, question, ask] of questions)
     await ask(page, api);
     await expect.poll(() => list.evaluate((part) => part?.scrollTop)).toBe(0);
   });
+
+test('so do the watchlists that may hold a player', async ({ page }) => {
+  const lists = Array.from({ length: 40 }, (_, id) => ({ id: String(id), name: `Rivals ${id}` }));
+  await page.route('**/watchlists/links/player/*', (route) => route.fulfill({ json: lists }));
+  await page.goto('/');
+  await page.getByRole('link', { name: /^Games/ }).waitFor();
+  await openRoute(page, 'PlayerLinksToWatchlistsModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
+  await page.getByRole('checkbox').first().waitFor();
+  const list = await scrollDown(page);
+  await page.getByRole('searchbox').fill('rivals');
+  await expect.poll(() => list.evaluate((part) => part?.scrollTop)).toBe(0);
+});
 
 test('a first look at the boxes leaves the reward cards where they were', async ({ page }) => {
   await page.goto('/');

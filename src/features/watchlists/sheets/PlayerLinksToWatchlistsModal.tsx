@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrivacyTag } from '@/components/watchlists/PrivacyTag';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -12,6 +13,7 @@ import { SearchBar } from '@/kit/inputs/SearchBar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -44,6 +46,8 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   });
   const { data: links = NONE, isSuccess, isError, refetch } = useGetPlayerLinksToWatchlistsQuery(playerId);
   const [search, setSearch] = useState('');
+  const list = useRef<FlashListRef<ExtendedListOption<string>>>(null);
+  useScrollToTopWhen(search, list);
   /** The lists whose mark is other than it was. */
   const [changed, setChanged] = useState<string[]>([]);
   const [isSaving, setIsSaving] = useState(false);
@@ -110,6 +114,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
         <SearchBar placeholder={write('watchlists.searchCommunity')} searchInput={search} setSearchInput={setSearch} />
       </View>
       <SheetList
+        ref={list}
         data={rows}
         keyExtractor={({ value = '' }) => value}
         renderItem={renderBottomSheetEmbeddedListItem({
