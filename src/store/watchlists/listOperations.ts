@@ -170,7 +170,8 @@ export const getCommunityWatchlists = operation(
   types.getCommunityWatchlists,
   async (_, { getState, rejectWithValue }) => {
     const filters = getState().scoutWatchlists.communityWatchlistsFilters;
-    const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters, listOf);
+    const body = { ...filters, searchQuery: filters.searchQuery.trim() };
+    const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, body, listOf);
     return found ?? rejectWithValue('No lists');
   },
   { question: 'communityWatchlists', condition: mayBegin },

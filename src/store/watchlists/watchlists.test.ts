@@ -200,7 +200,7 @@ describe('following', () => {
 
 test('the community is searched for the newest football lists at first, and the last search counts', async () => {
   const first = store.dispatch(lists.getCommunityWatchlists());
-  store.dispatch(tab.updateCommunityWatchlistsFilters({ searchQuery: 'penalty' }));
+  store.dispatch(tab.updateCommunityWatchlistsFilters({ searchQuery: 'penalty ' })); // keyboards add a blank
   await Promise.all([store.dispatch(lists.updateCommunityWatchlistsSortOrder('name asc')), first]);
   const football = { limit: 100, sports: ['vl_football'], types: ['player'] };
   expect(api.requests('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT').map(({ body }) => body)).toEqual([
