@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { lineupBuilderSportUpdated, setLineupBuilderDraftOpenedById } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { fetchDrafts, lineupBuilderSelectedGameweekChanged } from '@/store/lineupBuilder/operationTypes';
@@ -28,11 +29,15 @@ test('a draft that the manager has closed stays so after a refresh that has fail
   expect(store.getState().lineupBuilder.draftOpenedById).toBe('');
 });
 
-test('nobody waits for the drafts of a sport that has no gameweek', () => {
+test('nobody waits for the drafts of a sport that has no gameweek, nor is asked for one', () => {
   const store = createStore();
   const sport = Sports.VexaloBaseball;
   store.dispatch(lineupBuilderSportUpdated({ sport }));
   store.dispatch(getAllGameweeksForSport.fulfilled([], { arg: sport, requestId: '' }));
   renderScreen('LineupBuilder', LineupBuilderScreen, { store });
   expect(screen.getByText('This data will be available soon')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Add draft' })).toBeDisabled();
+  const first = buildGameweek(240, '2026-12-11T12:00:00Z', '2026-12-14T12:00:00Z', { sport });
+  act(() => void store.dispatch(fullGameweeksReceived([first])));
+  expect(screen.getByRole('button', { name: 'Add draft' })).toBeEnabled();
 });

@@ -61,8 +61,11 @@ export const selectLineupBuilderGameweeksSorted = (state: RootState) =>
 export const selectLineupBuilderSelectedDraftUniqueId = (state: RootState) => state.lineupBuilder.selectedDraftUniqueId;
 export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.lineupBuilder.selectedLineupId;
 export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;
-export const selectCanCreateDraft = (state: RootState) =>
-  state.lineupBuilder.canCreateDraft[selectLineupBuilderSelectedGameweekId(state)] ?? true;
+/** Not without a gameweek, such as out of season: a draft is made for one. */
+export const selectCanCreateDraft = (state: RootState) => {
+  const gameweekId = selectLineupBuilderSelectedGameweekId(state);
+  return !!gameweekId && (state.lineupBuilder.canCreateDraft[gameweekId] ?? true);
+};
 export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBuilder.isLoading;
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
