@@ -47,6 +47,17 @@ test.each([
   expect(recordOf(await QBApi<object>({ endpoint: 'stats/ethPrice' }))).toEqual(record);
 });
 
+test.each([
+  ['', true, 404],
+  ['{"error":"No such draft"}', true, 404],
+  ['\n<html>No server is up</html>', false, undefined],
+])('a deletion that is answered 404 with the body %j', async (body, success, status) => {
+  answers(new Response(body, { status: 404 }));
+  const result = await QBApi({ endpoint: 'drafts/1', method: 'DELETE' });
+  expect(result.success).toBe(success);
+  expect(result.status).toBe(status);
+});
+
 test('pages are asked for and told in headers', async () => {
   answers(
     new Response('[]', {
