@@ -68,8 +68,8 @@ const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
   selectedGameweek: null as GameweekRecord | null,
-  /** That one is shown for a lineup that was saved after its deadline: the manager has not chosen it. */
-  isGameweekOfLateLineup: false,
+  /** In milliseconds; 0 where it is shown for a lineup that was saved after its deadline: the manager has not chosen it. */
+  gameweekChosenAt: 0,
   /** The football draft that was chosen; it may be of another gameweek. */
   selectedDraftUniqueId: '',
   /** By the request for it: the new draft that is to be shown once it is there. */
@@ -199,11 +199,15 @@ export const lineupBuilderSlice = createSlice({
       state.playersFilters = DEFAULT_PLAYER_FILTERS;
     },
     gameweekOfLateLineupShown: (state) => {
-      state.isGameweekOfLateLineup = true;
+      state.gameweekChosenAt = 0;
     },
-    gameweekOfLateLineupLeft: (state) => {
-      if (state.isGameweekOfLateLineup) state.selectedGameweek = null;
-      state.isGameweekOfLateLineup = false;
+    /** The next one takes the place of a gameweek that has begun, unless the manager has chosen it since. */
+    begunGameweekLeft: {
+      prepare: () => ({ payload: Date.now() }),
+      reducer: (state, { payload: now }: PayloadAction<number>) => {
+        const start = Date.parse(state.selectedGameweek?.StartDate ?? '');
+        if (start > state.gameweekChosenAt && start <= now) state.selectedGameweek = null;
+      },
     },
     setDraftSelectedId: (state, { payload }: PayloadAction<string>) => selectDraft(state, payload),
     /** By the manager himself: a new one that is still on its way no longer takes its place. */
@@ -315,9 +319,9 @@ export const lineupBuilderSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
+      .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload, meta }) => {
         state.selectedGameweek = payload;
-        state.isGameweekOfLateLineup = false;
+        state.gameweekChosenAt = meta.chosenAt;
         state.draftOpenedById = '';
       })
       .addCase(fetchDrafts.pending, (state) => {
@@ -441,9 +445,9 @@ export const lineupBuilderSlice = createSlice({
 
 export const {
   addPlayersDisplayedBatch,
+  begunGameweekLeft,
   draftChosen,
   exportFailureRead,
-  gameweekOfLateLineupLeft,
   gameweekOfLateLineupShown,
   lineupBuilderSportUpdated,
   resetPlayersPreferences,

@@ -32,8 +32,9 @@ export const fetchTeamsStats = operationType<
   { gameweek?: GameweekRecord | null }
 >('lineupBuilder/gamesOddsFetched');
 
-export const lineupBuilderSelectedGameweekChanged = createAction<GameweekRecord>(
+export const lineupBuilderSelectedGameweekChanged = createAction(
   'lineupBuilder/lineupBuilderSelectedGameweekChanged',
+  (gameweek: GameweekRecord) => ({ payload: gameweek, meta: { chosenAt: Date.now() } }),
 );
 
 // Drafts. Football's come without lineups; those of the open one follow by league, and its competitions by availability.
