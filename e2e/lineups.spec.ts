@@ -135,12 +135,16 @@ test('a suggested lineup changes with a discard, and is taken over into the buil
   await expect(page.getByRole('button', { name: 'Complete' })).toBeDisabled();
 });
 
-test('a look at a candidate’s last game leads back to the lineup', async ({ page }) => {
+test('a look at a candidate’s last game leads back to the lineup, also on the narrowest phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 693 });
   await page.goto('/');
   await page.getByRole('tab', { name: 'LU Builder' }).click();
   await page.getByRole('button', { name: 'Add new lineup: Champion Europe Limited' }).click();
   await page.getByRole('button', { name: 'Harbour Youth Division 2' }).click();
-  await page.getByRole('button', { name: 'Stats' }).first().click();
+  const stats = page.getByRole('button', { name: 'Stats' }).first();
+  const chance = await page.getByText(/% CS$/).first().boundingBox();
+  expect(chance!.x + chance!.width).toBeLessThanOrEqual((await stats.boundingBox())!.x);
+  await stats.click();
   await page.getByRole('tab', { name: 'Last games' }).click();
   await page
     .getByRole('link', { name: /\d - \d/ })

@@ -54,4 +54,6 @@ export const FootballSecondaryClassicStats = ({
   );
 };
 
-const styles = StyleSheet.create({ line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, maxWidth: '100%' },
+});

@@ -7,7 +7,8 @@ import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameFullOddsRecord } from '@/records/lineupBuilder';
-import { SPACING } from '@/theme/sizes';
+import { singleLine } from '@/theme/fonts';
+import { isVerySmallDevice, SPACING } from '@/theme/sizes';
 import { getMatchupChance } from '@/utils/matchups';
 import { roundAway } from '@/utils/numbers';
 import type { ResultChances } from '@/utils/odds';
@@ -27,7 +28,7 @@ export interface MatchupWinRatioProps {
   small?: boolean;
 }
 
-/** A football player's next game: "vs. [logo] 3rd · 25% CS". */
+/** A football player's next game: "vs. [logo] 3rd · 25% CS". On the narrowest phones the figures need the room of "vs." */
 export const MatchupWinRatio = ({
   hasNextGame,
   isNextGameHome,
@@ -60,15 +61,29 @@ export const MatchupWinRatio = ({
   return (
     <View style={styles.row}>
       <HomeOrAway home={isNextGameHome} small={small} />
-      <Label size={small ? 'small' : 'medium'} colorRef="onSurfaceVariant">
-        vs.
-      </Label>
+      {(small || !isVerySmallDevice) && (
+        <Label size={small ? 'small' : 'medium'} colorRef="onSurfaceVariant">
+          vs.
+        </Label>
+      )}
       <TeamImage source={opposingTeamPictureUrl} length={small ? 13 : 16} name={opposingTeamName} />
-      {!small && opposingTeamRank !== undefined && !!told && <Label colorRef="onSurfaceVariant">{told}</Label>}
+      {!small && opposingTeamRank !== undefined && !!told && (
+        <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.told}>
+          {told}
+        </Label>
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: '100%', justifyContent: 'center' },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexShrink: 1,
+    gap: SPACING.xxs,
+    height: '100%',
+    justifyContent: 'center',
+  },
+  told: { flexShrink: 1 },
 });
