@@ -17,6 +17,7 @@ import {
 } from '@/store/scouting/foundPlayers';
 import { selectPlayerFinderShowFilteredSearchResults, selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { layout } from '@/theme/sizes';
 import { PlayerFinder } from './finder/PlayerFinder';
 import { ScoutPlayersOverview } from './overview/ScoutPlayersOverview';
 import { TrendingPlayers } from './overview/TrendingPlayers';
@@ -71,9 +72,9 @@ export const ScoutPlayersScreen = () => {
     [isAtTop, navigation],
   );
 
-  // The table needs the width of a phone that lies on its side, and all of its height.
+  // The table needs the width of a phone that lies on its side, and all of its height. A divided screen is no wider.
   const { width, height } = useWindowDimensions();
-  const isWhole = width > height && tab === ScoutPlayersTabs.playerRankings;
+  const isWhole = width > Math.max(height, layout.width) && tab === ScoutPlayersTabs.playerRankings;
   return (
     <MainContainer>
       <CustomStatusbar />

@@ -18,5 +18,6 @@ export const listStyles = StyleSheet.create({
   listContentContainer: { paddingVertical: GLOBAL_VERTICAL_SEPARATOR_SPACE },
   listPaddingBottom: { paddingBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE },
   tabContainer: { paddingTop: SPACING.xs },
-  landscapeListContainer: { width: layout.height },
+  /** Wider than high is also a phone's divided screen, which is no wider than an upright one. */
+  landscapeListContainer: { width: '100%' },
 });
