@@ -14,5 +14,5 @@ test.each([
 
 test('cards are worth their sum in the currency; one without a valuation adds nothing', () => {
   const worth = (Usd: number) => ({ Valuation: 0.1, Eur: 1, Gbp: 2, Usd });
-  expect(getCurrencyValuation(Currencies.usd, worth(10.5), undefined, worth(4.25))).toBe(14.75);
+  expect(getCurrencyValuation(Currencies.usd, worth(10.5), undefined, worth(-1), worth(4.25))).toBe(14.75);
 });
