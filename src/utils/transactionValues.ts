@@ -46,14 +46,17 @@ interface Deal {
   price?: number;
 }
 
+/** Nobody knows what a card without a price has brought: -1 is no amount to reckon with. */
+const known = (value: number) => (value === -1 ? NaN : value);
+
 /** What the manager has gained, on that day and by today's prices. What was paid in ETH is compared in ETH. */
 export const getGains = ({ receivedValues, sentValues, price }: Deal, mainCurrency: Currencies) => {
   const currency = sentValues ? mainCurrency : Currencies.eth;
   const [gets, gives] = [receivedValues?.[`value_${currency}`], sentValues?.[`value_${currency}`]];
   if (!gets || !(gives || price)) return { onDay: 0, today: 0, currency: mainCurrency };
   return {
-    onDay: gets.valuation_history - (gives?.valuation_history ?? price ?? NaN),
-    today: gets.cards - (gives?.cards ?? price ?? NaN),
+    onDay: known(gets.valuation_history) - known(gives?.valuation_history ?? price ?? NaN),
+    today: known(gets.cards) - known(gives?.cards ?? price ?? NaN),
     currency,
   };
 };

@@ -66,5 +66,7 @@ describe('what a deal has gained', () => {
     expect(getGains({ receivedValues: worth(3), price: 0 }, Currencies.eur)).toMatchObject({ onDay: 0, today: 0 });
     const unknown = { value_eur: {} } as TransactionValuesRecord;
     expect(getGains({ receivedValues: worth(3), sentValues: unknown }, Currencies.eur).onDay).toBeNaN();
+    const unpriced = { value_eth: { eth: 0, valuation_history: -1, cards: 3, floor: -1 } } as TransactionValuesRecord;
+    expect(getGains({ receivedValues: unpriced, price: 2 }, Currencies.eth)).toMatchObject({ onDay: NaN, today: 1 });
   });
 });
