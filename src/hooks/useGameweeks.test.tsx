@@ -81,8 +81,10 @@ test.each([
   ['saved a lineup late goes on with the next gameweek some hours later', '12:01', 11, true, 4, 12],
   ['saved one late finds it where it stands after a short absence', '12:01', 11, true, 1, 11],
   ['has chosen a gameweek that runs finds that again', '12:01', 11, false, 4, 11],
+  ['has looked at one that ran goes on with the next once it is over', '12:01', 11, false, 96, 13],
   ['chose one before its deadline goes on with the next some hours later', '11:59', 11, false, 4, 12],
   ['has chosen a later one finds that again', '12:01', 13, false, 4, 13],
+  ['has chosen one that was over finds that again', '12:01', 10, false, 4, 10],
 ])('whoever %s', async (_, time, chosen, isLate, hours, expected) => {
   jest.useFakeTimers({ now: new Date(`2026-03-05T${time}:00Z`) });
   const { store } = render(<Root />);

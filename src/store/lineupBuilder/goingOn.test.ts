@@ -55,7 +55,7 @@ import {
 import { exportLineups } from './exportLineups';
 import {
   addPlayersDisplayedBatch,
-  begunGameweekLeft,
+  turnedGameweekLeft,
   draftChosen,
   resetSelectedLineup,
   setDraftSelectedId,
@@ -221,7 +221,7 @@ test('whoever saves a lineup after its deadline finds it where it stands, until 
   expect(selectCurrentFootballDraft(getState())).toBeUndefined();
   dispatch(showGameweekOfLineup());
   expect(selectCurrentFootballDraft(getState())?.id).toBe(DEFAULT_DRAFT);
-  dispatch(begunGameweekLeft());
+  dispatch(turnedGameweekLeft());
   expect(selectLineupBuilderSelectedGameweek(getState())).toMatchObject({ GwNumber: 562 });
 });
 

@@ -201,12 +201,13 @@ export const lineupBuilderSlice = createSlice({
     gameweekOfLateLineupShown: (state) => {
       state.gameweekChosenAt = 0;
     },
-    /** The next one takes the place of a gameweek that has begun, unless the manager has chosen it since. */
-    begunGameweekLeft: {
+    /** The next one takes the place of a gameweek that has begun or ended since the manager has chosen it. */
+    turnedGameweekLeft: {
       prepare: () => ({ payload: Date.now() }),
       reducer: (state, { payload: now }: PayloadAction<number>) => {
-        const start = Date.parse(state.selectedGameweek?.StartDate ?? '');
-        if (start > state.gameweekChosenAt && start <= now) state.selectedGameweek = null;
+        const { selectedGameweek: selected, gameweekChosenAt } = state;
+        const turns = [selected?.StartDate, selected?.EndDate].map((date = '') => Date.parse(date));
+        if (turns.some((time) => time > gameweekChosenAt && time <= now)) state.selectedGameweek = null;
       },
     },
     setDraftSelectedId: (state, { payload }: PayloadAction<string>) => selectDraft(state, payload),
@@ -445,7 +446,7 @@ export const lineupBuilderSlice = createSlice({
 
 export const {
   addPlayersDisplayedBatch,
-  begunGameweekLeft,
+  turnedGameweekLeft,
   draftChosen,
   exportFailureRead,
   gameweekOfLateLineupShown,
