@@ -43,8 +43,7 @@ test('everything above the tabs comes and goes in its way, and only the month-lo
   const routes = Object.entries(routesOf('BottomTabNavigator'));
   const shown = (way: string) => routes.filter(([, { as = 'screen' }]) => as === way).map(([name]) => name);
   for (const [way, names] of Object.entries(ABOVE_TABS)) expect(shown(way).sort()).toEqual(names.trim().split(/\s+/));
-  expect(shown('sheet')).toHaveLength(87);
-  expect(routes).toHaveLength(136);
+  expect(routes.filter(([, { as = 'screen' }]) => as !== 'sheet' && !(as in ABOVE_TABS))).toEqual([]);
   expect(routes.filter(([, { options }]) => options)).toMatchObject([['LongTermLeaderboards', {}]]);
   // What opens inside a tab scrolls: a swipe down from anywhere would close it there.
   expect(Object.values(routesOf('MarketPage', 'MarketNavigator')).filter(({ as }) => as === 'modal')).toEqual([]);
