@@ -122,7 +122,9 @@ test.each(screens.toSorted((a, b) => changesIn(a) - changesIn(b)))(
     await act(async () => navigationRef.navigate(...([route, params] as never)));
     await settle();
     if (!getFocusedRoutes().some((one) => one.name === route))
-      throw new Error(`"${name}" doesn't open: it is no screen, or what it is about is missing`);
+      throw new Error(
+        `"${name}" doesn't open: it is no screen, or lacks what it is about or a short name in scripts/draw/screens.ts`,
+      );
     for (const one of presses) await press(...one);
     const now = screenNow();
     mkdirSync(folder, { recursive: true });
