@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl, ScrollView, StyleSheet, Text } from 'react-native';
 import { render } from '@/testing/render';
 import { FlashList } from './FlashList';
@@ -25,4 +25,20 @@ test('a short list is pulled down wherever it is touched', () => {
   render(<FlashList data={['row']} renderItem={() => null} refreshControl={<RefreshControl refreshing={false} />} />);
   const { contentContainerStyle } = screen.UNSAFE_getByType(ScrollView).props;
   expect(StyleSheet.flatten(contentContainerStyle).flexGrow).toBe(1);
+});
+
+test.each([
+  ['a row that takes the place of a pressed one is another', 'touchStart', false],
+  ['a list that scrolls uses its rows again', 'scrollBeginDrag', true],
+])('%s', (_, event, isUsedAgain) => {
+  const list = (rows: string[]) => (
+    <FlashList data={rows} keyExtractor={(row) => row} renderItem={({ item }) => <Text>{item}</Text>} />
+  );
+  const { rerender } = render(list(['first', 'second', 'third']));
+  const [second, third] = [screen.getByText('second'), screen.getByText('third')];
+  fireEvent(second, 'touchStart');
+  fireEvent(second, event);
+  rerender(list(['first', 'third', 'fourth']));
+  expect(screen.getByText('fourth') === second).toBe(isUsedAgain);
+  expect(screen.getByText('third')).toBe(third);
 });
