@@ -1,6 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image as PlainImage } from 'expo-image';
+import { Freeze } from './Freeze';
 import { Image } from './image';
+
+afterEach(() => jest.restoreAllMocks());
 
 test('an iPhone asks again for a picture that has failed, ever more rarely, until its page is closed', () => {
   jest.useFakeTimers();
@@ -20,4 +23,21 @@ test('an iPhone asks again for a picture that has failed, ever more rarely, unti
   screen.unmount();
   pass(60);
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('a picture whose turn comes while another page covers it is asked for as soon as it is seen again', async () => {
+  jest.useFakeTimers();
+  const ask = jest.spyOn(PlainImage.prototype, 'reloadAsync').mockResolvedValue();
+  const page = (isCovered: boolean) => (
+    <Freeze freeze={isCovered}>
+      <Image source="https://pictures.example/card.png" />
+    </Freeze>
+  );
+  render(page(false));
+  screen.UNSAFE_getByType(PlainImage).props.onError?.({ error: 'offline' });
+  await act(async () => screen.rerender(page(true)));
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(ask).not.toHaveBeenCalled();
+  await act(async () => screen.rerender(page(false)));
+  expect(ask).toHaveBeenCalledTimes(1);
 });

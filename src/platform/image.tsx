@@ -1,5 +1,5 @@
 import { Image as PlainImage, type ImageProps } from 'expo-image';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isIos } from './operatingSystem';
 
 /** How soon a picture that has failed is asked for again, in milliseconds; each further time takes twice as long. */
@@ -8,11 +8,12 @@ const FIRST_PAUSE = 10_000;
 /** Android asks again by itself. On iPhones a picture that fails in a tunnel would be missing for as long as its page is there. */
 const PersistentImage = (props: ImageProps) => {
   const image = useRef<PlainImage>(null);
-  const pause = useRef(FIRST_PAUSE);
-  const tryLater = () => {
-    setTimeout(() => image.current?.reloadAsync().catch(() => {}), pause.current);
-    pause.current *= 2;
-  };
+  const [tries, setTries] = useState(0);
+  // Not by the timer: under another page there is nothing to call, and this waits until the picture is seen again.
+  useEffect(() => {
+    if (tries) image.current?.reloadAsync().catch(() => {});
+  }, [tries]);
+  const tryLater = () => void setTimeout(() => setTries(tries + 1), FIRST_PAUSE * 2 ** tries);
   return <PlainImage ref={image} onError={tryLater} {...props} />;
 };
 
