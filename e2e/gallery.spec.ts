@@ -77,6 +77,19 @@ test('the manager opens what they have dealt with another, and a card of it', as
   await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });
 
+test('transactions are those since the day that was typed', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('button', { name: 'Accounting' }).click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('radio', { name: 'Range' }).click();
+  await page.getByRole('button', { name: '12/05/2026', exact: true }).click();
+  await page.locator('input[type=date]').pressSequentially('01022026');
+  await page.keyboard.press('Escape'); // closes the calendar alone
+  await expect(page.getByRole('button', { name: '01/02/2026', exact: true })).toBeVisible();
+});
+
 test("a manager's figures are those of the sport that he has chosen, or none", async ({ page, api }) => {
   const cards = page.getByRole('img', { name: /limited$/ });
   await page.goto('/');

@@ -22,5 +22,19 @@ test('the keyboard goes into a sheet by its title, stays there, and comes back t
 
   await page.getByRole('link', { name: /^Games/ }).focus();
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('tab', { name: /^Sat/ })).toBeVisible();
+  const sunday = page.getByRole('tab', { name: /^Sun/ });
+  await sunday.focus();
+  await page.keyboard.press('Space');
+  await expect(sunday).toHaveAttribute('aria-selected', 'true');
+});
+
+test('Escape closes what a basketball player has done', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await page.getByRole('button', { name: /^Harry Quillsby/ }).click();
+  const total = page.getByRole('heading', { name: 'Total' });
+  await expect(total).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(total).toHaveCount(0);
 });

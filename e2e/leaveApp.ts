@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { ApiServer } from '../server/server';
-import { TEST_NOW } from '../src/testing/testNow';
 
 /**
  * Gives what leaves the app for some hours and comes back, also in another time zone: that only in journeys with the
@@ -17,13 +16,12 @@ export const prepareLeaving = async (page: Page, api: ApiServer, firstTimeZone =
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   await travelTo(firstTimeZone);
-  let now = TEST_NOW;
   return async (hours: number, timeZone = '') => {
     await appear('hidden');
     await travelTo(timeZone);
-    now += hours * 3_600_000;
-    api.advance(hours * 3_600_000);
-    await page.clock.setFixedTime(now);
+    const time = hours * 3_600_000;
+    api.advance(time);
+    await page.evaluate(`letPass(${time})`); // Playwright's own clock would stand at 1970 for an instant
     await appear('visible');
   };
 };

@@ -35,7 +35,9 @@ test('what is found by one letter more begins at its top, however late', async (
 test('a basketball club that was found opens its games as those of basketball', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Scout' }).click();
-  await page.getByRole('searchbox').fill('lakers');
+  await page.getByRole('searchbox').fill('bulls');
+  await page.getByRole('button', { name: 'Clear', exact: true }).click();
+  await page.keyboard.type('lakers');
   await page.getByRole('button', { name: /^Los Angeles Lakers/ }).click();
   await page
     .getByRole('button', { name: /^LAL – / })

@@ -20,7 +20,8 @@ test.describe('refused', () => {
     for (const password of ['typo', 'another']) {
       await legacy.click();
       await page.getByRole('textbox', { name: 'Username' }).fill('marie');
-      await page.getByRole('textbox', { name: 'Password' }).fill(password);
+      await page.keyboard.press('Tab');
+      await page.keyboard.type(password);
       await page.keyboard.press('Enter');
       await expect(page.getByRole('heading', { name: 'Log in failed' })).toBeVisible();
       await page.mouse.click(200, 50); // beside it

@@ -1,6 +1,8 @@
 /** Time goes on in the page: without it no sheet would end its way down. */
 export const startClockAt = (start: number) => {
-  const ahead = start - Date.now();
+  let ahead = start - Date.now();
+  const letPass = (time: number) => void (ahead += time);
+  Object.assign(globalThis, { letPass });
   globalThis.Date = class extends Date {
     constructor(...parts: [] | [number]) {
       super(...((parts.length ? parts : [Date.now()]) as [number]));

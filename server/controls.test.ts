@@ -48,6 +48,11 @@ test('what nobody serves is named with its endpoint and file', async () => {
   expect(api.requests().map(({ path }) => path)).toEqual(['/apiv2/watchlists/trending']);
 });
 
+test('a link to another web site finds a page', async () => {
+  const page = await fetch(`${api.url}football/cards/lea-1`, { headers: { accept: 'text/html' } });
+  expect([page.status, await page.text()]).toEqual([200, expect.stringContaining('/football/cards/lea-1')]);
+});
+
 test.each([
   ['a body that is no JSON', 'apiv2/mobile/changeLang', { method: 'POST', body: '{' }, 400],
   ['a value of the wrong type', 'apiv2/mobile/changeLang', { method: 'POST', body: '{"value":{}}' }, 400],

@@ -41,6 +41,10 @@ const command = async (
   return isForm ? response.writeHead(303, { location: CONTROL }).end() : response.writeHead(204).end();
 };
 
+/** Stands in for the web sites to which the app's links lead. */
+export const outerPage = (path: string) =>
+  pageOf('Outside Quillbit', `<p>The real web site would show its page ${escape(path)} here.`);
+
 /** Everything but the API: pictures, the sign-in page, the controls and the web site. Nothing for any other path. */
 export const answerPage = (request: IncomingMessage, response: ServerResponse, url: URL, site: Site) => {
   const { clock, controls, signIns, phoneAddress } = site;

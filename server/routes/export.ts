@@ -77,7 +77,7 @@ export default [
     const batch: Batch = {
       id,
       status: isStopped ? ExportLUBStatus.NotExported : ExportLUBStatus.InProcess,
-      url: `https://game.example/lineups/import/${id}`,
+      url: `${call.origin}/lineups/import/${id}`,
       updatedAt,
       countLineups: { total, submitted, ignored, cancelled: 0, refused: 0, importing: submitted, imported: 0 },
       date: updatedAt,

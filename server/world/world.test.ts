@@ -517,4 +517,4 @@ test('the world is the same everywhere', async () => {
     lineups: 'af616023c16e',
   };
   expect(JSON.parse(stdout)).toEqual(digests);
-}, 30_000);
+});

@@ -78,19 +78,15 @@ test('whoever looks at the next gameweek sees its deadline pass at once', async 
 });
 
 test.each([
-  ['saved a lineup late goes on with the next gameweek some hours later', '12:01', 11, true, 4, 12],
-  ['saved one late finds it where it stands after a short absence', '12:01', 11, true, 1, 11],
-  ['has chosen a gameweek that runs finds that again', '12:01', 11, false, 4, 11],
-  ['has looked at one that ran goes on with the next once it is over', '12:01', 11, false, 96, 13],
-  ['chose one before its deadline goes on with the next some hours later', '11:59', 11, false, 4, 12],
-  ['has chosen a later one finds that again', '12:01', 13, false, 4, 13],
-  ['has chosen one that was over finds that again', '12:01', 10, false, 4, 10],
-])('whoever %s', async (_, time, chosen, isLate, hours, expected) => {
-  jest.useFakeTimers({ now: new Date(`2026-03-05T${time}:00Z`) });
+  ['saved a lineup late goes on with the next gameweek some hours later', true, 4, 12],
+  ['saved one late finds it where it stands after a short absence', true, 1, 11],
+  ['has chosen a gameweek himself finds that again, even days after its end', false, 96, 11],
+])('whoever %s', async (_, isLate, hours, expected) => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T12:01:00Z') });
   const { store } = render(<Root />);
   const steps = [
     () => store.dispatch(fullGameweeksReceived(GAMEWEEKS)),
-    () => store.dispatch(lineupBuilderSelectedGameweekChanged(GAMEWEEKS[chosen - 10]!)),
+    () => store.dispatch(lineupBuilderSelectedGameweekChanged(GAMEWEEKS[1]!)),
     () => isLate && store.dispatch(gameweekOfLateLineupShown()),
     () => comeToFront(false),
     () => jest.setSystemTime(Date.now() + hours * 60 * ONE_MINUTE_AS_MS),

@@ -1,7 +1,7 @@
 import { MILLISECONDS_IN_A_SECOND, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { selectNextFootballGameweek, selectNextGameweekGamesGameweekNumber } from '@/store/gameweeks/calendarSelectors';
 import { checkNextGameweekGames, getAllGameweeks, noteCalendarTime } from '@/store/gameweeks/operations';
-import { turnedGameweekLeft } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { gameweekOfLateLineupLeft } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { OLD_ANSWER_AGE } from '@/utils/isOldAnswer';
@@ -20,7 +20,7 @@ export const useGameweeks = () => {
 
   useFresh(() => dispatch(getAllGameweeks()), OLD_ANSWER_AGE, { when: isConnected });
   useFresh(() => dispatch(noteCalendarTime()), MILLISECONDS_IN_A_SECOND);
-  useReturn(() => dispatch(turnedGameweekLeft()));
+  useReturn(() => dispatch(gameweekOfLateLineupLeft()));
   const interval = (hasGames ? 10 : 1) * ONE_MINUTE_AS_MS;
   useFresh(() => dispatch(checkNextGameweekGames()), interval, { when: isConnected && hasNext });
 };

@@ -63,7 +63,8 @@ export const SheetFocus = ({ onEscape }: SheetFocusProps) => {
     const own = start.current;
     if (!own || isCovered(own)) return;
     if (event instanceof KeyboardEvent) {
-      if (event.key === 'Escape') onEscape?.();
+      // A calendar over the sheet closes by itself.
+      if (event.key === 'Escape' && !document.querySelector('[aria-modal="true"]')) onEscape?.();
     } else if (isCovered(event.target as Element)) focus(own);
   });
   useEffect(() => {

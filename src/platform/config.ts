@@ -32,9 +32,8 @@ export const config = {
   /** The page that plays a hosted video, once the video's id follows it. */
   videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
   /** A video that explains a manager's figures, in English and in French. */
-  statsVideo: process.env.EXPO_PUBLIC_STATS_VIDEO_URL ?? 'https://quillbit.example/videos/manager-stats',
-  statsVideoFrench:
-    process.env.EXPO_PUBLIC_STATS_VIDEO_FRENCH_URL ?? 'https://quillbit.example/videos/manager-stats-fr',
+  statsVideo: () => process.env.EXPO_PUBLIC_STATS_VIDEO_URL ?? `${config.apiUrl()}videos/manager-stats`,
+  statsVideoFrench: () => process.env.EXPO_PUBLIC_STATS_VIDEO_FRENCH_URL ?? `${config.apiUrl()}videos/manager-stats-fr`,
   /** What texts call the web site. */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',

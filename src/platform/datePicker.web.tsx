@@ -8,8 +8,8 @@ export const DatePicker = ({ date, minDate, maxDate, isDark, onPick }: DatePicke
   <input
     type="date"
     autoFocus
-    value={dayOf(date)}
-    min={minDate && dayOf(minDate)}
+    defaultValue={dayOf(date)} // a value that comes back would end a year after its first figure
+    min={dayOf(minDate ?? new Date(2000, 0))}
     max={maxDate && dayOf(maxDate)}
     onChange={({ target }) => {
       const [year, month, day] = target.value.split('-').map(Number);

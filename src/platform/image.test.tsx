@@ -5,7 +5,7 @@ import { Image } from './image';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('an iPhone asks again for a picture that has failed, ever more rarely, until its page is closed', () => {
+test('an iPhone asks again for a picture that has failed, ever more rarely but each minute, until its page is closed', () => {
   jest.useFakeTimers();
   const ask = jest.spyOn(PlainImage.prototype, 'reloadAsync').mockResolvedValue();
   render(<Image source="https://pictures.example/card.png" />);
@@ -19,10 +19,15 @@ test('an iPhone asks again for a picture that has failed, ever more rarely, unti
   expect(ask).toHaveBeenCalledTimes(1);
   pass(10);
   expect(ask).toHaveBeenCalledTimes(2);
+  for (let minute = 0; minute < 5; minute++) {
+    fail();
+    pass(60);
+  }
+  expect(ask).toHaveBeenCalledTimes(7);
   fail();
   screen.unmount();
   pass(60);
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(ask).toHaveBeenCalledTimes(7);
 });
 
 test('a picture whose turn comes while another page covers it is asked for as soon as it is seen again', async () => {

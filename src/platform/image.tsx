@@ -1,8 +1,9 @@
 import { Image as PlainImage, type ImageProps } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { isIos } from './operatingSystem';
 
-/** How soon a picture that has failed is asked for again, in milliseconds; each further time takes twice as long. */
+/** How soon a picture that has failed is asked for again, in milliseconds; each further time takes twice as long, up to a minute. */
 const FIRST_PAUSE = 10_000;
 
 /** Android asks again by itself. On iPhones a picture that fails in a tunnel would be missing for as long as its page is there. */
@@ -13,7 +14,8 @@ const PersistentImage = (props: ImageProps) => {
   useEffect(() => {
     if (tries) image.current?.reloadAsync().catch(() => {});
   }, [tries]);
-  const tryLater = () => void setTimeout(() => setTries(tries + 1), FIRST_PAUSE * 2 ** tries);
+  const pause = Math.min(FIRST_PAUSE * 2 ** tries, ONE_MINUTE_AS_MS);
+  const tryLater = () => void setTimeout(() => setTries(tries + 1), pause);
   return <PlainImage ref={image} onError={tryLater} {...props} />;
 };
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
-/** How far a finger pulls before the list loads anew. */
+/** How far a finger or the mouse pulls before the list loads anew. */
 const DISTANCE = 80;
 
 /** Browsers have no pull to refresh for a list inside the page. The scroll view comes as the child. */
@@ -25,17 +25,17 @@ export const RefreshControl = ({
     const list = element.firstElementChild as HTMLElement;
     list.style.overscrollBehaviorY = 'contain';
     let start: number | undefined;
-    const touch = new AbortController();
-    const onTouch = (type: 'touchstart' | 'touchend', react: (y: number) => void) =>
-      list.addEventListener(type, ({ changedTouches: [finger] }) => finger && react(finger.clientY), {
-        passive: true,
-        signal: touch.signal,
-      });
-    onTouch('touchstart', (y) => (start = list.scrollTop <= 0 ? y : undefined));
-    onTouch('touchend', (y) => {
+    const hearing = new AbortController();
+    const hear = (type: 'start' | 'end', react: (y: number) => void) => {
+      const options = { passive: true, signal: hearing.signal };
+      list.addEventListener(`touch${type}`, ({ changedTouches: [finger] }) => finger && react(finger.clientY), options);
+      list.addEventListener(type === 'start' ? 'mousedown' : 'mouseup', ({ clientY }) => react(clientY), options);
+    };
+    hear('start', (y) => (start = list.scrollTop <= 0 ? y : undefined));
+    hear('end', (y) => {
       if (start !== undefined && list.scrollTop <= 0 && y - start > DISTANCE) refresh.current?.();
     });
-    return () => touch.abort();
+    return () => hearing.abort();
   }, []);
   return (
     <View ref={box} style={style}>

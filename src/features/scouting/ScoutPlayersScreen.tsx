@@ -72,9 +72,10 @@ export const ScoutPlayersScreen = () => {
     [isAtTop, navigation],
   );
 
-  // The table needs the width of a phone that lies on its side, and all of its height. A divided screen is no wider.
+  // The table needs the width of a phone that lies on its side, and all of its height. A divided screen is no wider than one
+  // that stands, or than half of one that lies.
   const { width, height } = useWindowDimensions();
-  const isWhole = width > Math.max(height, layout.width) && tab === ScoutPlayersTabs.playerRankings;
+  const isWhole = width > Math.max(height, layout.width, 500) && tab === ScoutPlayersTabs.playerRankings;
   return (
     <MainContainer>
       <CustomStatusbar />

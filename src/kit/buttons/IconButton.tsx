@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { isBrowser } from '@/platform/operatingSystem';
 import { useAppSelector, type RootState } from '@/store/store';
 import { getButtonColorsRefs, type IconButtonColorFlags } from '@/theme/buttonColors';
 import type { IconName } from '@/theme/icons/iconNames';
@@ -29,6 +30,8 @@ export type IconButtonProps = Labelled &
     onPress?: () => void;
     /** Never shows a count. */
     small?: boolean;
+    /** Stands in a field and empties it. */
+    inField?: boolean;
     /** Where a neighbour stands so near that both would feel the same finger. */
     closed?: ClosedSides;
     /** 0 leaves it to the selector. */
@@ -38,14 +41,20 @@ export type IconButtonProps = Labelled &
 
 const none = () => 0;
 
+/** Neither Tab nor a press takes a browser's keyboard out of the field. */
+const keepsKeyboard = isBrowser
+  ? { tabIndex: -1 as const, onMouseDown: (event: Event) => event.preventDefault() }
+  : undefined;
+
 export const IconButton = (props: IconButtonProps) => {
-  const { icon, label, of = '', onPress, small = false, disabled = false, closed } = props;
+  const { icon, label, of = '', onPress, small = false, disabled = false, inField, closed } = props;
   const write = useWrite();
   const selectedCount = useAppSelector(props.notificationCountSelector ?? none);
   const count = props.notificationCount || selectedCount;
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getButtonColorsRefs(props);
   return (
     <ThemedPressable
+      {...(inField && keepsKeyboard)}
       role="button"
       aria-label={(label ?? write(iconLabels[icon as SpeakingIcon])) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH, closed)}

@@ -138,6 +138,7 @@ export const CustomTextInput = ({
         {!!input && !hasLimitError && !secureTextEntry && (
           <View style={styles.holder}>
             <IconButton
+              inField
               neutral
               small
               icon="Close"

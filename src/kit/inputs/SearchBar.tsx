@@ -110,6 +110,7 @@ export const SearchBar = ({
       {!!input && (
         <View style={styles.clear}>
           <IconButton
+            inField
             small
             white={onSecondary}
             neutral={!onSecondary}

@@ -55,8 +55,8 @@ import {
 import { exportLineups } from './exportLineups';
 import {
   addPlayersDisplayedBatch,
-  turnedGameweekLeft,
   draftChosen,
+  gameweekOfLateLineupLeft,
   resetSelectedLineup,
   setDraftSelectedId,
   setIsRefreshing,
@@ -221,7 +221,7 @@ test('whoever saves a lineup after its deadline finds it where it stands, until 
   expect(selectCurrentFootballDraft(getState())).toBeUndefined();
   dispatch(showGameweekOfLineup());
   expect(selectCurrentFootballDraft(getState())?.id).toBe(DEFAULT_DRAFT);
-  dispatch(turnedGameweekLeft());
+  dispatch(gameweekOfLateLineupLeft());
   expect(selectLineupBuilderSelectedGameweek(getState())).toMatchObject({ GwNumber: 562 });
 });
 

@@ -68,8 +68,8 @@ const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
   selectedGameweek: null as GameweekRecord | null,
-  /** In milliseconds; 0 where it is shown for a lineup that was saved after its deadline: the manager has not chosen it. */
-  gameweekChosenAt: 0,
+  /** That one is shown for a lineup that was saved after its deadline: the manager has not chosen it. */
+  isGameweekOfLateLineup: false,
   /** The football draft that was chosen; it may be of another gameweek. */
   selectedDraftUniqueId: '',
   /** By the request for it: the new draft that is to be shown once it is there. */
@@ -199,16 +199,11 @@ export const lineupBuilderSlice = createSlice({
       state.playersFilters = DEFAULT_PLAYER_FILTERS;
     },
     gameweekOfLateLineupShown: (state) => {
-      state.gameweekChosenAt = 0;
+      state.isGameweekOfLateLineup = true;
     },
-    /** The next one takes the place of a gameweek that has begun or ended since the manager has chosen it. */
-    turnedGameweekLeft: {
-      prepare: () => ({ payload: Date.now() }),
-      reducer: (state, { payload: now }: PayloadAction<number>) => {
-        const { selectedGameweek: selected, gameweekChosenAt } = state;
-        const turns = [selected?.StartDate, selected?.EndDate].map((date = '') => Date.parse(date));
-        if (turns.some((time) => time > gameweekChosenAt && time <= now)) state.selectedGameweek = null;
-      },
+    gameweekOfLateLineupLeft: (state) => {
+      if (state.isGameweekOfLateLineup) state.selectedGameweek = null;
+      state.isGameweekOfLateLineup = false;
     },
     setDraftSelectedId: (state, { payload }: PayloadAction<string>) => selectDraft(state, payload),
     /** By the manager himself: a new one that is still on its way no longer takes its place. */
@@ -320,9 +315,9 @@ export const lineupBuilderSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload, meta }) => {
+      .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
-        state.gameweekChosenAt = meta.chosenAt;
+        state.isGameweekOfLateLineup = false;
         state.draftOpenedById = '';
       })
       .addCase(fetchDrafts.pending, (state) => {
@@ -446,9 +441,9 @@ export const lineupBuilderSlice = createSlice({
 
 export const {
   addPlayersDisplayedBatch,
-  turnedGameweekLeft,
   draftChosen,
   exportFailureRead,
+  gameweekOfLateLineupLeft,
   gameweekOfLateLineupShown,
   lineupBuilderSportUpdated,
   resetPlayersPreferences,

@@ -32,9 +32,8 @@ export const fetchTeamsStats = operationType<
   { gameweek?: GameweekRecord | null }
 >('lineupBuilder/gamesOddsFetched');
 
-export const lineupBuilderSelectedGameweekChanged = createAction(
+export const lineupBuilderSelectedGameweekChanged = createAction<GameweekRecord>(
   'lineupBuilder/lineupBuilderSelectedGameweekChanged',
-  (gameweek: GameweekRecord) => ({ payload: gameweek, meta: { chosenAt: Date.now() } }),
 );
 
 // Drafts. Football's come without lineups; those of the open one follow by league, and its competitions by availability.

@@ -77,7 +77,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
           neutral
           autoWidth
           title={write('gallery.managerStats.demo')}
-          onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrench : config.statsVideo)}
+          onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrench() : config.statsVideo())}
         />
       </View>
       {stats ? (

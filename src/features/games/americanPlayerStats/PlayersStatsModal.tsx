@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { DragIndicator } from '@/kit/icons/DragIndicator';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { SheetFocus } from '@/platform/SheetFocus';
 import type { PlayerInLists } from '@/records/games';
 import {
   layout,
@@ -34,6 +35,7 @@ export const PlayersStatsModal = ({ closeModal, players, initialPlayerId, childr
   const shown = players[index];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.sheet}>
+      <SheetFocus onEscape={closeModal} />
       <View style={styles.header}>
         <DragIndicator />
         <View style={styles.close}>

@@ -75,7 +75,13 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         placeholderColorRef="white"
       />
       {!!text && (
-        <IconButton white icon="Close" label={write('app.clear')} onPress={() => dispatch(resetPlayerFinder())} />
+        <IconButton
+          inField
+          white
+          icon="Close"
+          label={write('app.clear')}
+          onPress={() => dispatch(resetPlayerFinder())}
+        />
       )}
       <Divider colorRef="secondaryFixed" height="100%" />
       <View>

@@ -1,2 +1,0 @@
-/** Phones press what has the focus by themselves. */
-export const pressLinksByKeyboard = () => {};

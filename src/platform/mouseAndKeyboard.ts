@@ -1,0 +1,2 @@
+/** Phones have fingers, and press what has the focus by themselves. */
+export const hearMouseAndKeyboard = () => {};
