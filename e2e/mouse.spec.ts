@@ -28,6 +28,28 @@ test('a mouse draws a row along', async ({ page }) => {
   await expect(last).toBeInViewport();
 });
 
+test('a mouse turns one page, also when it is not drawn far', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await page
+    .getByRole('button', { name: /^Global All Star Limited, / })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Edit' }).waitFor();
+  const draw = async (from: number, to: number) => {
+    await page.mouse.move(from, 450);
+    await page.mouse.down();
+    await page.mouse.move(to, 450, { steps: 20 });
+    await page.mouse.up();
+  };
+  const second = page.getByText('Reward pool');
+  await draw(300, 150);
+  await expect(second).toBeInViewport();
+  await draw(20, 370);
+  await draw(370, 20);
+  await expect(second).toBeInViewport();
+});
+
 test('a mouse pulls a page down to load it anew', async ({ page, api }) => {
   await page.goto('/');
   await page.getByText('Vexalo results').hover();

@@ -11,7 +11,7 @@ const pressByKey = (event: KeyboardEvent) => {
 };
 
 /** Where the mouse went down, and the row that it draws along from there. */
-let held: { x: number; y: number; row: Element | null; offset: number } | undefined;
+let held: { x: number; y: number; row: Element | null; start: number; pace: number } | undefined;
 
 const isRow = (box: Element) =>
   box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX);
@@ -19,13 +19,15 @@ const rowAround = (box: Element | null): Element | null => (!box || isRow(box) ?
 
 const hold = ({ clientX: x, clientY: y, pointerType, target }: PointerEvent) => {
   const row = rowAround(target as Element);
-  held = pointerType === 'mouse' ? { x, y, row, offset: x + (row?.scrollLeft ?? 0) } : undefined;
+  // Pages stand still until they turn, which would take half of their width: few draw so far.
+  const pace = row && getComputedStyle(row).scrollSnapType !== 'none' ? 1.5 : 1;
+  held = pointerType === 'mouse' ? { x, y, row, start: row?.scrollLeft ?? 0, pace } : undefined;
 };
 
 /** Most wheels turn only up and down. */
 const draw = ({ buttons, clientX }: PointerEvent) => {
   if (!held?.row) return;
-  if (buttons === 1) held.row.scrollLeft = held.offset - clientX;
+  if (buttons === 1) held.row.scrollLeft = held.start + (held.x - clientX) * held.pace;
   else held.row = null; // a drag that begins beside the frame comes here as well
 };
 
