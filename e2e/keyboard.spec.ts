@@ -28,6 +28,16 @@ test('the keyboard goes into a sheet by its title, stays there, and comes back t
   await expect(sunday).toHaveAttribute('aria-selected', 'true');
 });
 
+test('Space pins a game, and takes the pin back', async ({ page }) => {
+  await page.goto('/');
+  const pin = page.getByRole('switch', { name: /^Pinned/ }).first();
+  for (const isOn of [true, false]) {
+    await pin.focus();
+    await page.keyboard.press('Space');
+    await expect(pin).toBeChecked({ checked: isOn });
+  }
+});
+
 test('Escape closes what a basketball player has done', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();

@@ -1,11 +1,14 @@
 /** In points: what moves further presses nothing. */
 const LONGEST_SLIP = 10;
 
+/** The browser's own switches are no `div`, and hear Space by themselves. */
+const CHOICE = 'div:is([role="checkbox"], [role="radio"], [role="switch"], [role="tab"])';
+
 /** Browsers press by keyboard only buttons, and links that have an address. */
 const pressByKey = (event: KeyboardEvent) => {
   const { key, repeat, target } = event;
   if (!(target instanceof HTMLElement)) return;
-  const isChoice = key === ' ' && target.matches('[role="checkbox"], [role="radio"], [role="tab"]');
+  const isChoice = key === ' ' && target.matches(CHOICE);
   if (isChoice) event.preventDefault(); // it would scroll
   if (!repeat && (isChoice || (key === 'Enter' && target.matches('[role="link"]:not([href])')))) target.click();
 };
