@@ -95,6 +95,17 @@ test.describe('when the server refuses', () => {
   });
 });
 
+test('notifications that are allowed when the browser asks once more are on at once', async ({ page, context }) => {
+  await page.goto('/');
+  await openSettings(page);
+  const enable = page.getByRole('button', { name: 'Enable notifications' });
+  await enable.waitFor();
+  await context.grantPermissions(['notifications']);
+  await enable.click();
+  await expect(enable).toBeHidden();
+  await expect(page.getByRole('switch', { name: 'Market events' })).toBeEnabled();
+});
+
 test.describe('on a phone that allows notifications', () => {
   test.use({ permissions: ['notifications'] });
 

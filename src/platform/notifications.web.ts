@@ -9,5 +9,5 @@ export const getPushToken = async () => 'browser';
 export const createNotificationChannel = async (_name: string, _lightColor: string) => {};
 export const presentNotifications = (_isHidden: (text: string) => boolean) => {};
 export const useTappedNotification = (): Record<string, unknown> | undefined => undefined;
-/** The browser asks again, unless it was told never to. */
-export const openNotificationSettings = askForNotifications;
+/** A page can't open them: the browser asks again, unless it was told never to. */
+export const openNotificationSettings = async () => {};

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { openNotificationSettings } from '@/platform/notifications';
+import { isBrowser } from '@/platform/operatingSystem';
 import { forceCheckNotificationsPermissions } from '@/store/notifications/operations';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -17,18 +18,14 @@ export const AllNotificationsStatus = ({ withMargin = false }: { withMargin?: bo
   const hasFailed = useAppSelector((state) => state.notifications.haveFailed.registration);
   const isRegistering = useAppSelector((state) => state.notifications.isRegistering);
   if (useAppSelector(selectAreNotificationsAllowed) || isRegistering) return null;
+  const ask = () => void dispatch(forceCheckNotificationsPermissions());
   const notice = hasFailed
-    ? ({
-        text: write('filters.error'),
-        action: write('buttons.retry'),
-        icon: 'Reset',
-        onPress: () => void dispatch(forceCheckNotificationsPermissions()),
-      } as const)
+    ? ({ text: write('filters.error'), action: write('buttons.retry'), icon: 'Reset', onPress: ask } as const)
     : ({
         text: write('notifications.notificationsOffOnDevice'),
         action: write('notifications.enableNotifications'),
         icon: 'ExitToApp',
-        onPress: () => void openNotificationSettings(),
+        onPress: isBrowser ? ask : () => void openNotificationSettings(),
       } as const);
   return <SwitchedOffNotice {...notice} style={[styles.notice, withMargin && styles.withMargin]} />;
 };
