@@ -30,3 +30,19 @@ test('a sheet that a finger throws away while it comes up is gone', async ({ pag
   await page.clock.resume();
   await expect(close).toHaveCount(0);
 });
+
+test.describe('at a desk', () => {
+  test.use({ isMobile: false, hasTouch: false });
+
+  test('what stands at the foot of an open sheet stays in reach while the window gets lower', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('heading', { name: 'Live gameweek' }).waitFor();
+    await openRoute(page, 'Card', { cardId: '0x0008d1810020' });
+    const foot = page.getByRole('button', { name: 'View card on Vexalo' });
+    await expect(foot).toBeInViewport({ ratio: 1 });
+    await page.waitForTimeout(3000); // one that still moves follows by itself
+    await page.setViewportSize({ width: 390, height: 600 });
+    await page.waitForTimeout(1000); // on its way it is in reach
+    await expect(foot).toBeInViewport({ ratio: 1 });
+  });
+});

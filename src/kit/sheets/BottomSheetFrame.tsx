@@ -133,8 +133,13 @@ export const BottomSheetFrame = ({
       onPress={onClose}
     />
   );
-  const snapPoints = customSnapPoints.map((point) => (typeof point === 'number' ? point + layout.bottomInset : point));
-  if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(BOTTOM_SHEET_MAX_HEIGHT);
+  // Taller than a divided screen, its top would lie above that. One that fills it all misses a change of its height.
+  const withinScreen = (height: number) => Math.min(height, Math.floor(0.99 * (window.height - layout.topInset)));
+  const greatestHeight = withinScreen(BOTTOM_SHEET_MAX_HEIGHT);
+  const snapPoints = customSnapPoints.map((point) =>
+    typeof point === 'number' ? withinScreen(point + layout.bottomInset) : point,
+  );
+  if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(greatestHeight);
   return (
     <Top
       value={
@@ -151,8 +156,7 @@ export const BottomSheetFrame = ({
           snapPoints={snapPoints}
           index={initialSnapIndex}
           enableDynamicSizing={enableDynamicSizing}
-          // Taller than a divided screen, its top would lie above that. One that fills it all misses a change of its height.
-          maxDynamicContentSize={Math.min(BOTTOM_SHEET_MAX_HEIGHT, 0.99 * (window.height - layout.topInset))}
+          maxDynamicContentSize={greatestHeight}
           enablePanDownToClose
           activeOffsetY={UP_OR_DOWN}
           // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
