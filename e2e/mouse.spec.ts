@@ -46,7 +46,7 @@ test('a mouse turns one page, also when it is not drawn far', async ({ page }) =
   await draw(300, 150);
   await expect(second).toBeInViewport();
   await draw(20, 370);
-  await draw(370, 20);
+  await draw(370, -250); // in a wide window the hand goes on beside the app
   await expect(second).toBeInViewport();
 });
 

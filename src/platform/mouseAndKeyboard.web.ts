@@ -13,8 +13,8 @@ const pressByKey = (event: KeyboardEvent) => {
   if (!repeat && (isChoice || (key === 'Enter' && target.matches('[role="link"]:not([href])')))) target.click();
 };
 
-/** Where the mouse went down, and the row that it draws along from there. */
-let held: { x: number; y: number; row: Element | null; start: number; pace: number } | undefined;
+/** Where the mouse went down, and the row that it draws along from there: `most` is how far at once. */
+let held: { x: number; y: number; row: Element | null; start: number; pace: number; most: number } | undefined;
 
 const isRow = (box: Element) =>
   box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX);
@@ -22,15 +22,16 @@ const rowAround = (box: Element | null): Element | null => (!box || isRow(box) ?
 
 const hold = ({ clientX: x, clientY: y, pointerType, target }: PointerEvent) => {
   const row = rowAround(target as Element);
-  // Pages stand still until they turn, which would take half of their width: few draw so far.
-  const pace = row && getComputedStyle(row).scrollSnapType !== 'none' ? 1.5 : 1;
-  held = pointerType === 'mouse' ? { x, y, row, start: row?.scrollLeft ?? 0, pace } : undefined;
+  // Pages turn one by one. They stand still until then, which would take half of their width: few draw so far.
+  const [pace, most] = row && getComputedStyle(row).scrollSnapType !== 'none' ? [1.5, row.clientWidth] : [1, Infinity];
+  held = pointerType === 'mouse' ? { x, y, row, start: row?.scrollLeft ?? 0, pace, most } : undefined;
 };
 
 /** Most wheels turn only up and down. */
 const draw = ({ buttons, clientX }: PointerEvent) => {
   if (!held?.row) return;
-  if (buttons === 1) held.row.scrollLeft = held.start + (held.x - clientX) * held.pace;
+  const { x, row, start, pace, most } = held;
+  if (buttons === 1) row.scrollLeft = start + Math.max(-most, Math.min(most, (x - clientX) * pace));
   else held.row = null; // a drag that begins beside the frame comes here as well
 };
 
