@@ -188,6 +188,7 @@ export const registerUnasked =
 
 /** For a screen that shows what is on. */
 export const refreshNotificationSettings = (): PlainOperation => async (dispatch) => {
+  const session = currentSession();
   await dispatch(forceCheckNotificationsPermissions());
-  await dispatch(getDefaultGameNotificationsSubscriptions());
+  if (session === currentSession()) await dispatch(getDefaultGameNotificationsSubscriptions());
 };

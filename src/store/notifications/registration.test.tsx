@@ -61,6 +61,17 @@ test("the settings find the market's notifications on though the push service fa
   expect(store.getState().notifications.areMarketNotificationsAllowed).toBe(true);
 });
 
+test('settings that a sign-out closes ask nothing more', async () => {
+  const { store, after } = begin();
+  void store.dispatch(refreshNotificationSettings());
+  await after(1000);
+  jest.mocked(fetch).mockClear();
+  void store.dispatch(userLoggedOut({ skipRequest: true }));
+  mockGiveToken({ data: 'late' });
+  await after(1000);
+  expect(fetch).not.toHaveBeenCalled();
+});
+
 test('what has just been switched of a game is saved as the app is left, where no timer runs', async () => {
   const { store, after } = begin();
   store.dispatch(setUnsaved({ id: 'f1', unsaved: settingsOf(() => true) }));
