@@ -1,14 +1,14 @@
-import { expect, expectNothingBuried, test } from './app';
+import { expect, expectNothingBuried, signIn, test } from './app';
 
 test.use({
-  as: 'marie',
   build: 'dist/development',
   expectedErrors: /^WebSocket connection to \S+\/(hot|message)/, // nobody sends changes here
 });
 
 test('the showroom shows every piece of the kit', async ({ page }) => {
   test.slow(); // it draws every piece there is
-  await page.goto('/Showroom');
+  await page.goto('/Showroom'); // a new tab: its sign-in comes first
+  await signIn(page, 'marie');
   await page.getByRole('radio', { name: 'French' }).click();
   const folders = page.getByRole('tab');
   await expect(folders).not.toHaveCount(0);

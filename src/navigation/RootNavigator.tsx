@@ -5,6 +5,7 @@ import { useOrientationLock } from '@/hooks/useOrientationLock';
 import { PagesContext } from '@/hooks/usePage';
 import { Snackbar } from '@/kit/Snackbar';
 import { TapShield } from '@/kit/TapShield';
+import { startAddress } from '@/platform/browserBack';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
@@ -12,7 +13,8 @@ import { innerPages } from './innerPages';
 import { routesOf } from './routes';
 import { RouteStack } from './RouteStack';
 
-const main = routesOf('BottomTabNavigator');
+// The showroom's address leads there also by way of the sign-in.
+const main = routesOf(__DEV__ && startAddress?.startsWith('/Showroom') ? 'Showroom' : 'BottomTabNavigator');
 
 /** Who has signed in and accepted the terms sees the app; anyone else what he has to do for it, and nothing behind it. */
 export const RootNavigator = () => {

@@ -25,6 +25,5 @@ export const linkingConfiguration: LinkingOptions<RootRoutes> = {
 /** What the browser's address opens. */
 export const getStateOfAddress = () => {
   if (startAddress === undefined) return undefined;
-  if (__DEV__ && startAddress.startsWith('/Showroom')) return { routes: [{ name: 'Showroom' }] };
   return getStateFromPath(startAddress, linkingConfiguration.config);
 };
